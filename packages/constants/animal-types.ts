@@ -1,0 +1,2 @@
+export type AnimalTypeKey =
+  'dog' | 'cat' | 'rabbit' | 'bird' | 'reptile' | 'rodent' | 'ferret' | 'minipig' | 'insect_arachnida' | 'horse'

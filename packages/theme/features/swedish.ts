@@ -1,0 +1,28 @@
+import { COUNTRY_DETAILS, SE_COUNTRY_ID } from '~/packages/constants'
+import type { FeatureConfiguration } from './feature-configuration'
+import { accountSites, mainFeatures } from './main'
+
+/** The web site with its shop, under any top-level domain. */
+const shopSites = ['https://quilmar', 'https://www.quilmar', 'https://staging-quilmar', 'https://www.staging-quilmar']
+
+/** Quilmar in Sweden. */
+export const swedishFeatures: FeatureConfiguration = {
+  ...mainFeatures,
+  countrySelectEnabled: false,
+  marketConfig: { type: 'single-country', defaultCountry: COUNTRY_DETAILS.SE },
+  defaultLanguage: 'sv',
+  biometrics: {
+    enabled: false,
+  },
+  accountScreen: {
+    ...mainFeatures.accountScreen,
+    accessibilityStatement: { enabledMarkets: [SE_COUNTRY_ID] },
+  },
+  subscriptionEnabled: false,
+  prescriptionInformation: { ...mainFeatures.prescriptionInformation, showOnPrescriptionDetails: true },
+  shopEnabled: true,
+  weightTracking: {
+    enabled: true,
+  },
+  sttDomain: [...shopSites, ...accountSites],
+}

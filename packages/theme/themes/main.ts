@@ -1,0 +1,37 @@
+import { mainPalette } from '../palettes/main'
+import { androidShadows } from './android-shadows'
+import type { ThemeConfig } from './theme-config'
+
+export const mainTheme = {
+  theme: {
+    extend: {
+      colors: mainPalette,
+      borderRadius: {
+        large: '24px',
+        medium: '12px',
+        small: '8px',
+        btn: '12px',
+        'image-m': '16px',
+        'image-s': '12px',
+      },
+      fontSize: {
+        h1: ['48px', { lineHeight: '52px', fontWeight: '460' }],
+        h2: ['26px', { lineHeight: '34px', fontWeight: '460' }],
+        h3: ['22px', { lineHeight: '29px', fontWeight: '460' }],
+        body: ['16px', { lineHeight: '23px', fontWeight: '500' }],
+        primary: ['16px', { lineHeight: '23px', fontWeight: '600' }],
+        secondary: ['14px', { lineHeight: '21px', fontWeight: '500' }],
+        tertiary: ['13px', { lineHeight: '20px', fontWeight: '600' }],
+        button: ['15px', { lineHeight: '23px', fontWeight: '500' }],
+        input: ['14px', { fontWeight: '500' }],
+      },
+    },
+    fontFamily: {
+      regular: ['MaisonNeue-Medium'],
+      bold: ['MaisonNeue-DemiBold'],
+      medium: ['MaisonNeue-Medium'],
+      'semi-bold': ['Obviously-NarwSemi'],
+    },
+  },
+  plugins: [androidShadows],
+} satisfies ThemeConfig

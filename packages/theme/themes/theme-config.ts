@@ -1,0 +1,25 @@
+import type { TwConfig } from 'twrnc'
+import type { Palette } from '../palettes/main'
+
+type Family = [name: string]
+
+/** Each weight is a font family of its own. */
+export type Fonts = {
+  regular: Family
+  medium: Family
+  'semi-bold': Family
+  bold: Family
+  light?: Family
+}
+
+export interface ThemeConfig {
+  theme: {
+    extend: {
+      colors: Palette
+      borderRadius: Record<string, string>
+      fontSize: Record<string, [size: string, style: { lineHeight?: string; fontWeight?: string }]>
+    }
+    fontFamily: Fonts
+  }
+  plugins?: TwConfig['plugins']
+}
