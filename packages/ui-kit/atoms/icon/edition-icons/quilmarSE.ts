@@ -1,0 +1,1 @@
+export { editionIcons } from './quilmar'
