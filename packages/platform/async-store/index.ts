@@ -1,0 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import type { AsyncStore } from './types'
+
+export const asyncStore: AsyncStore = AsyncStorage

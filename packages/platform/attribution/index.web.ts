@@ -1,0 +1,15 @@
+import { record } from '../development-record'
+import type { Attribution } from './types'
+
+let isStarted = false
+
+export const attribution: Attribution = {
+  start: appToken => {
+    isStarted = appToken !== ''
+  },
+  stop: () => {},
+  trackEvent: eventToken => {
+    if (isStarted) record('attribution', eventToken)
+  },
+  resolveLink: link => Promise.resolve(link),
+}

@@ -1,0 +1,7 @@
+export interface Attribution {
+  start(appToken: string): void
+  stop(): void
+  trackEvent(eventToken: string): void
+  /** The long link behind a branded short link, or the link itself when there is nothing to resolve. */
+  resolveLink(link: string): Promise<string>
+}

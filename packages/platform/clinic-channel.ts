@@ -1,0 +1,39 @@
+import { browserStorage } from './browser-storage'
+import { localService } from './local-service'
+import type { PushMessage } from './push/types'
+
+/** What the local service sends: a push message, or a link that something on the device opened. */
+type Sent = { message: PushMessage } | { link: string }
+
+const reconnectMilliseconds = 2000
+const storage = browserStorage('push')
+const listeners = new Set<(sent: Sent) => void>()
+let socket: WebSocket | undefined
+
+/** Names this browser to the local service, as the messaging service's token names a phone. */
+export const getChannelToken = () => {
+  const token = storage.get('token') ?? `${Date.now()}-${Math.random()}`
+  storage.set('token', token)
+  return token
+}
+
+const connect = () => {
+  const opened = new WebSocket(`${localService.replace('http', 'ws')}/push?token=${getChannelToken()}`)
+  opened.onmessage = ({ data }) => {
+    const sent = JSON.parse(String(data)) as Sent
+    listeners.forEach(listener => listener(sent))
+  }
+  opened.onclose = () => setTimeout(connect, reconnectMilliseconds)
+  socket = opened
+}
+
+export const renewChannelToken = () => {
+  storage.remove('token')
+  socket?.close()
+}
+
+export const onSent = (listener: (sent: Sent) => void) => {
+  if (!socket) connect()
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}

@@ -1,0 +1,8 @@
+import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application'
+import type { Device } from './types'
+
+export const device: Device = {
+  appId: applicationId ?? '',
+  version: nativeApplicationVersion ?? '',
+  buildNumber: nativeBuildVersion ?? '',
+}

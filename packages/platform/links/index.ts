@@ -1,0 +1,24 @@
+import Constants from 'expo-constants'
+import { addEventListener, canOpenURL, getLinkingURL, openURL } from 'expo-linking'
+import { mayOpen } from './may-open'
+import type { CanOpenOutside, GetInitialLink, OnLink, OpenOutside } from './types'
+
+const applicationScheme = String(Constants.expoConfig?.scheme)
+
+// Read once, while the application loads: later the system tells the latest link here.
+const initialLink = getLinkingURL() ?? undefined
+
+export const getInitialLink: GetInitialLink = () => initialLink
+
+export const onLink: OnLink = listener => {
+  const subscription = addEventListener('url', ({ url }) => listener(url))
+  return () => subscription.remove()
+}
+
+export const canOpenOutside: CanOpenOutside = async link => mayOpen(link, applicationScheme) && canOpenURL(link)
+
+export const openOutside: OpenOutside = async link => {
+  if (!mayOpen(link, applicationScheme)) return false
+  // The system is not asked first: it answers only for schemes that the build names.
+  return openURL(link).catch(() => false)
+}

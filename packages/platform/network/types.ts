@@ -1,0 +1,2 @@
+/** Calls back each time the device is connected again after it was not. Returns the function that ends it. */
+export type OnNetworkReturn = (listener: () => void) => () => void
