@@ -1,0 +1,50 @@
+import {
+  getStateFromPath as parsePath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
+import { _getSelectedCountry } from '~/packages/service-access'
+import { rootRouteNames } from '../routes/root-route-names'
+import { store } from '../store/store'
+import { linkPrefixes } from './path-of-link'
+import { pathTable } from './path-table'
+import {
+  getHealthToolStateFromPath,
+  getHomeSelectNewAnimalStateFromPath,
+  getWeightTrackerStateFromPath,
+  isHealthToolPath,
+  isHomeSelectNewAnimalPath,
+  isWeightTrackerPath,
+  normalizeDeeplinkPath,
+} from './special-paths'
+
+export type LinkState = PartialState<NavigationState>
+
+const config = { screens: pathTable }
+
+const stateOf = (path: string): LinkState | undefined => {
+  if (isHomeSelectNewAnimalPath(path)) return getHomeSelectNewAnimalStateFromPath(path)
+  if (isHealthToolPath(path)) return getHealthToolStateFromPath(path)
+  if (isWeightTrackerPath(path)) return getWeightTrackerStateFromPath(path)
+  const hasMarket = !!_getSelectedCountry(store.getState())
+  return parsePath(hasMarket ? path : 'countrypicker', config)
+}
+
+/** The screens that a path leads to. A path that leads to none opens nothing; the page's own address, "/", is none. */
+export const getStateFromPath = (path: string) => {
+  if (!normalizeDeeplinkPath(path)) return undefined
+  const state = stateOf(path)
+  return state?.routes.every(({ name }) => rootRouteNames.has(name)) ? state : undefined
+}
+
+export const linking: LinkingOptions<object> = {
+  prefixes: linkPrefixes,
+  config,
+  getStateFromPath,
+  // The page's address never holds a route: a reload is an ordinary start, and no parameter lands in the history.
+  getPathFromState: () => '/',
+  // Links that open the application or reach it while it runs are followed by `openLink`, on phones as in the browser.
+  getInitialURL: () => null,
+  subscribe: () => () => {},
+}

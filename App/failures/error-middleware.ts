@@ -1,0 +1,51 @@
+import type { Middleware } from '@reduxjs/toolkit'
+import { DialogType, navigationRef } from '~/packages/navigation'
+import { userToken } from '~/packages/service-access'
+import { openNetworkErrorDialog } from './open-network-error-dialog'
+
+/** Here the owner is signing in or choosing a market: a refused token is no news. */
+const ENTRY_ROUTES = [
+  'WelcomeScreen',
+  'AuthenticationScreen',
+  'CountryList',
+  'CountryRegionsList',
+  'PreferredLanguageList',
+]
+
+interface FailedAction {
+  type: string
+  payload?: unknown
+}
+
+const isFailedAction = (action: unknown): action is FailedAction =>
+  typeof (action as FailedAction | null)?.type === 'string' && (action as FailedAction).type.endsWith('/rejected')
+
+const isServerFailure = (status: unknown) => typeof status === 'number' && status >= 500 && status <= 599
+
+const showFailure = async ({ payload }: FailedAction) => {
+  const { status, error } = Object(payload) as { status?: unknown; error?: unknown }
+  const token = await userToken.get()
+  const isSignedIn = !!token && token.length > 2
+  if (!navigationRef.isReady()) return
+
+  if (status === 401 && isSignedIn) {
+    const route = navigationRef.getCurrentRoute()?.name ?? ''
+    if (!ENTRY_ROUTES.includes(route)) navigationRef.navigate(DialogType.UnauthorizedDialog)
+  } else if (status === 'FETCH_ERROR' && error === 'TypeError: Network request failed') {
+    openNetworkErrorDialog()
+  } else if (isServerFailure(status)) {
+    navigationRef.navigate(DialogType.ServerUnreachableDialog)
+  }
+}
+
+interface StateWithCall {
+  call: { currentCall?: { answered: boolean } }
+}
+
+/** Tells the owner of failed requests, whichever screen sent them. During a call nothing may cover the vet. */
+export const errorMiddleware: Middleware = api => next => action => {
+  const result = next(action)
+  const { call } = api.getState() as StateWithCall
+  if (!call.currentCall?.answered && isFailedAction(action)) void showFailure(action)
+  return result
+}

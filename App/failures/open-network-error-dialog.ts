@@ -1,0 +1,21 @@
+import { DialogType, navigationRef } from '~/packages/navigation'
+
+const QUIET_MS = 10_000
+
+let isQuiet = false
+let isAskedForAgain = false
+
+/** Without a network every request fails: the dialog opens at once, then at most once in ten seconds. */
+export const openNetworkErrorDialog = () => {
+  if (isQuiet) {
+    isAskedForAgain = true
+    return
+  }
+  isQuiet = true
+  isAskedForAgain = false
+  navigationRef.navigate(DialogType.NetworkErrorDialog)
+  setTimeout(() => {
+    isQuiet = false
+    if (isAskedForAgain) openNetworkErrorDialog()
+  }, QUIET_MS)
+}

@@ -1,0 +1,23 @@
+import { StatusBar } from 'expo-status-bar'
+import { Provider } from 'react-redux'
+import { PersistGate } from 'redux-persist/integration/react'
+import { Sentry, startErrorReporting } from '~/packages/monitoring'
+import { connectFeatures } from '~/packages/navigation'
+import { launchScreen } from '~/packages/platform/launch-screen'
+import { useLogout } from '~/src/identity'
+import { App } from './app'
+import { persistor, store } from './store/store'
+
+launchScreen.keep()
+startErrorReporting()
+connectFeatures({ useLogout })
+
+/** Waits for what the store kept: the first screen depends on the market and the language. */
+export const Root = Sentry.wrap(() => (
+  <Provider store={store}>
+    <PersistGate persistor={persistor}>
+      <StatusBar style="dark" />
+      <App />
+    </PersistGate>
+  </Provider>
+))

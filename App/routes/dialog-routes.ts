@@ -1,0 +1,20 @@
+import {
+  Alert,
+  CheckinFailedDialog,
+  Confirm,
+  DialogType,
+  NetworkErrorDialog,
+  ServerUnreachableDialog,
+  UnauthorizedDialog,
+  type RouteEntry,
+} from '~/packages/navigation'
+
+/** The dialogs that open above any screen. */
+export const dialogRoutes: RouteEntry[] = [
+  { name: DialogType.Alert, component: Alert },
+  { name: DialogType.Confirm, component: Confirm },
+  { name: DialogType.NetworkErrorDialog, component: NetworkErrorDialog },
+  { name: DialogType.ServerUnreachableDialog, component: ServerUnreachableDialog },
+  { name: DialogType.UnauthorizedDialog, component: UnauthorizedDialog },
+  { name: DialogType.CheckinFailedDialog, component: CheckinFailedDialog },
+]

@@ -1,0 +1,65 @@
+import { Sentry } from '~/packages/monitoring'
+import { createTimeBudget, TimeIsUpError, useCountry, useUserLocale, type WithinTime } from '~/packages/service-access'
+import { featureConfigurations } from '~/packages/theme'
+import { useInitialRoute, useIsAuthenticated } from '~/src/identity'
+import { useMixpanelInitializer } from './use-mixpanel-initializer'
+
+export const StartRoute = {
+  AUTHENTICATED: 'TabNavigator',
+  UNAUTHENTICATED: 'WelcomeScreen',
+  SELECT_COUNTRY: 'CountryList',
+  PREFERRED_LANGUAGE_SCREEN: 'PreferredLanguageScreen',
+} as const
+
+/** So long the requests of the decision may take together; then the owner sees the tabs, which load by themselves. */
+const REQUESTS_MS = 10_000
+
+/** Decides which screen comes first. */
+export const useRouteDetermination = () => {
+  const isAuthenticated = useIsAuthenticated()
+  const { getInitialRoute } = useInitialRoute()
+  const { selectedCountryId, setSelectedCountryById } = useCountry()
+  const { isPreferredLanguageSet } = useUserLocale()
+  const { setUserProperties } = useMixpanelInitializer()
+
+  const routeOfVisitor = () => {
+    if (featureConfigurations.countrySelectEnabled && !selectedCountryId) return StartRoute.SELECT_COUNTRY
+    if (featureConfigurations.languageSelectorEnabled && !isPreferredLanguageSet())
+      return StartRoute.PREFERRED_LANGUAGE_SCREEN
+    return StartRoute.UNAUTHENTICATED
+  }
+
+  const decide = async (withinTime: WithinTime) => {
+    const user = await isAuthenticated(withinTime)
+    if (!user) return routeOfVisitor()
+
+    if (!selectedCountryId && user.countryId) await setSelectedCountryById(user.countryId)
+    setUserProperties({ userUuid: user.uuid, userCountryId: user.countryId })
+    const onboardingRoute = await getInitialRoute(
+      {
+        currentInitialRoute: StartRoute.AUTHENTICATED,
+        userFirstName: user.firstName,
+        userLastName: user.lastName,
+        userPhoneNumber: user.phone,
+        userAddress: user.address,
+        userCity: user.city,
+        userPostalCode: user.postalCode,
+        userProvince: user.usStateId,
+      },
+      withinTime,
+    )
+    return onboardingRoute ?? StartRoute.AUTHENTICATED
+  }
+
+  /** Never fails: whatever goes wrong, the owner gets to a screen. */
+  const determineRoute = async (): Promise<string> => {
+    try {
+      return await decide(createTimeBudget(REQUESTS_MS))
+    } catch (error) {
+      if (!(error instanceof TimeIsUpError)) Sentry.captureException(error, { extra: { place: 'determineRoute' } })
+      return StartRoute.AUTHENTICATED
+    }
+  }
+
+  return { determineRoute }
+}

@@ -1,0 +1,27 @@
+import type { Middleware } from '@reduxjs/toolkit'
+import {
+  animalsApiMiddleware,
+  appointmentsMiddleware,
+  quilmarApiMiddleware,
+  userMiddleware,
+} from '~/packages/service-access'
+import { bookingMiddlewares } from '~/src/booking'
+import { consultationMiddlewares } from '~/src/consultation'
+import { identityMiddlewares } from '~/src/identity'
+import { lookupMiddlewares } from '~/src/lookup'
+import { videoUploadMiddleware } from '~/src/services'
+import { errorMiddleware } from '../failures/error-middleware'
+
+/** What the features hand to the store. The shared client stands in several lists. */
+export const middlewares: Middleware[] = [
+  ...animalsApiMiddleware,
+  ...appointmentsMiddleware,
+  ...userMiddleware,
+  ...consultationMiddlewares,
+  ...bookingMiddlewares,
+  ...lookupMiddlewares,
+  ...identityMiddlewares,
+  errorMiddleware,
+  quilmarApiMiddleware,
+  videoUploadMiddleware,
+]

@@ -1,0 +1,39 @@
+import { combineReducers } from '@reduxjs/toolkit'
+import {
+  animalsApiReducers,
+  appointmentsReducer,
+  appointmentsReducerPath,
+  quilmarApiReducer,
+  useCountryReducers,
+  userReducer,
+} from '~/packages/service-access'
+import { bookingReducers, followUpBookingReducers } from '~/src/booking'
+import { casesReducers, checkinFlowReducer, checkinFlowReducerPath } from '~/src/cases'
+import { callSliceReducer, callSliceReducerPath } from '~/src/consultation'
+import { contentCardsReducers } from '~/src/home'
+import { identityReducers } from '~/src/identity'
+import { lookupReducers, partnerLookupReducers } from '~/src/lookup'
+import { pendingHealthAssessmentReducer } from '~/src/pet-health-tools'
+import { triageReducers, videoUploadReducer } from '~/src/services'
+import { forceUpdateReducers } from '../force-update/force-update-slice'
+
+export const rootReducer = combineReducers({
+  [appointmentsReducerPath]: appointmentsReducer,
+  [callSliceReducerPath]: callSliceReducer,
+  ...partnerLookupReducers,
+  ...userReducer,
+  ...useCountryReducers,
+  ...bookingReducers,
+  ...casesReducers,
+  ...triageReducers,
+  ...forceUpdateReducers,
+  ...lookupReducers,
+  ...animalsApiReducers,
+  ...identityReducers,
+  ...contentCardsReducers,
+  ...followUpBookingReducers,
+  [checkinFlowReducerPath]: checkinFlowReducer,
+  ...pendingHealthAssessmentReducer,
+  ...quilmarApiReducer,
+  ...videoUploadReducer,
+})

@@ -1,0 +1,16 @@
+import { isDevelopment } from '~/packages/constants'
+
+export type ToastData = { showCloseIcon?: boolean; disableAutoClose?: boolean; duration?: number } & (
+  | { type: 'analytics-event'; eventName: string; eventData: Record<string, unknown> }
+  | { type: 'logging'; message: string }
+)
+
+interface ToastAlerts {
+  /** Shows a toast and gives its id. Only there while the overlay is on the screen. */
+  trigger?: (toast: ToastData) => string
+  remove?: (id: string) => void
+  isEnabled: () => boolean
+}
+
+/** Development builds show here what they track. */
+export const TOAST_ALERTS: ToastAlerts = { isEnabled: isDevelopment }

@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import { Platform } from 'react-native'
+import { Dialog } from '~/packages/ui-kit'
+import { DialogType } from './dialog-type'
+import { useDialog, type AlertParams } from './use-dialog'
+
+const CLOSE_DELAY_MS = Platform.OS === 'ios' ? 1600 : 1500
+
+/** A short notice that closes by itself. */
+export const Alert = () => {
+  const { params, close } = useDialog<AlertParams>(DialogType.Alert)
+  const { title, message, topIcon, closeDelayMs } = params
+
+  useEffect(() => {
+    const timer = setTimeout(close, closeDelayMs || CLOSE_DELAY_MS)
+    return () => {
+      clearTimeout(timer)
+      close()
+    }
+  }, [close, closeDelayMs])
+
+  return <Dialog testID="GlobalErrorDialog" textAlign="center" title={title} message={message} topIcon={topIcon} />
+}

@@ -1,0 +1,15 @@
+/** The dialogs that open above any screen, by the names of their routes. */
+export const DialogType = {
+  Alert: 'Alert',
+  Confirm: 'Confirm',
+  NetworkErrorDialog: 'NetworkErrorDialog',
+  ServerUnreachableDialog: 'ServerUnreachableDialog',
+  UnauthorizedDialog: 'UnauthorizedDialog',
+  CheckinFlowDialog: 'CheckinFlowDialog',
+  CheckinFlowDeeplink: 'CheckinFlowDeeplink',
+  CheckinFailedDialog: 'CheckinFailedDialog',
+  FollowUpBookingDialog: 'FollowUpBookingDialog',
+  MembershipPreselectedPartnerCheck: 'MembershipPreselectedPartnerCheck',
+} as const
+
+export type DialogType = (typeof DialogType)[keyof typeof DialogType]

@@ -1,0 +1,34 @@
+import {
+  useNavigation,
+  type EventArg,
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+
+type BeforeRemove = EventArg<'beforeRemove', true, { action: NavigationAction }>
+type Handler = (event: BeforeRemove, proceed: () => void) => void
+
+/** Keeps a screen from being left until it calls `removeListener` or the handler lets the attempt go on. */
+export const useOverrideNavigationHandler = (handler?: Handler) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const latestHandler = useRef(handler)
+  const unsubscribe = useRef<() => void>(undefined)
+
+  useEffect(() => {
+    latestHandler.current = handler
+  })
+
+  const removeListener = useCallback(() => unsubscribe.current?.(), [])
+
+  useEffect(() => {
+    unsubscribe.current = navigation.addListener('beforeRemove', event => {
+      event.preventDefault()
+      latestHandler.current?.(event, () => navigation.dispatch(event.data.action))
+    })
+    return removeListener
+  }, [navigation, removeListener])
+
+  return { navigation, removeListener }
+}

@@ -1,0 +1,8 @@
+import { animalSlice } from './animal-slice'
+import { animalsApi } from './animals-api'
+
+export const animalsApiReducers = {
+  [animalsApi.reducerPath]: animalsApi.reducer,
+  [animalSlice.name]: animalSlice.reducer,
+}
+export const animalsApiMiddleware = [animalsApi.middleware]

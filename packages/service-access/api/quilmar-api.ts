@@ -1,0 +1,13 @@
+import { createApi } from '@reduxjs/toolkit/query/react'
+import { dynamicBaseQueryWithPerf } from './base-query'
+
+/** The one client of the service API. Features add their endpoints to it. */
+export const quilmarApi = createApi({
+  reducerPath: 'GlobalApiReducerPath',
+  baseQuery: dynamicBaseQueryWithPerf,
+  tagTypes: ['Cases', 'Services', 'Memberships'],
+  endpoints: () => ({}),
+})
+
+export const quilmarApiReducer = { [quilmarApi.reducerPath]: quilmarApi.reducer }
+export const quilmarApiMiddleware = quilmarApi.middleware

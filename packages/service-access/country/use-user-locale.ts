@@ -1,0 +1,41 @@
+import { useCallback } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { setupMixpanelProperties } from '~/packages/analytics'
+import type { LanguageCode } from '~/packages/constants'
+import i18n from '~/packages/localisation'
+import { featureConfigurations } from '~/packages/theme'
+import { _getSelectedCountry, getPreferredLanguage, setPreferredLanguage } from './country-slice'
+
+const languageOfMarket: Record<string, LanguageCode | undefined> = {
+  ca: 'en_CA',
+  de: 'de_DE',
+  dk: 'da_DK',
+  fi: 'fi_FI',
+  no: 'nb_NO',
+  sv: 'sv_SE',
+  uk: 'en_GB',
+  en: 'en_US',
+}
+
+/** The language to show: the owner's choice, else that of the market. */
+export const useUserLocale = () => {
+  const dispatch = useDispatch()
+  const preferredLanguage = useSelector(getPreferredLanguage)
+  const market = useSelector(_getSelectedCountry)?.localization || featureConfigurations.defaultLanguage
+
+  const setUserPreferredLanguage = useCallback(
+    (code?: LanguageCode) => {
+      if (!code) return
+      void i18n.changeLanguage(code)
+      dispatch(setPreferredLanguage(code))
+      setupMixpanelProperties({ userLocale: code })
+    },
+    [dispatch],
+  )
+
+  return {
+    locale: preferredLanguage || (languageOfMarket[market] ?? 'en_GB'),
+    isPreferredLanguageSet: () => preferredLanguage !== undefined,
+    setUserPreferredLanguage,
+  }
+}

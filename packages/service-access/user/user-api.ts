@@ -1,0 +1,25 @@
+import { readRecord } from '../api/answer'
+import { quilmarApi } from '../api/quilmar-api'
+import type { User } from './user'
+
+export const userApi = quilmarApi.enhanceEndpoints({ addTagTypes: ['User'] }).injectEndpoints({
+  endpoints: build => ({
+    getUser: build.query<User, void>({
+      query: () => ({ url: '/api/v2/user', method: 'GET' }),
+      transformResponse: readRecord<User>,
+      providesTags: ['User'],
+    }),
+    updateUser: build.mutation<User, Partial<User>>({
+      query: body => ({ url: '/api/v2/user', method: 'PUT', body }),
+      transformResponse: readRecord<User>,
+      invalidatesTags: ['User', 'Services'],
+    }),
+    deleteUser: build.mutation<unknown, null>({
+      query: () => ({ url: '/api/v2/user', method: 'DELETE' }),
+    }),
+  }),
+})
+
+export const { useGetUserQuery, useLazyGetUserQuery, useUpdateUserMutation, useDeleteUserMutation } = userApi
+export const useGetUserQueryState = userApi.endpoints.getUser.useQueryState
+export const getUserIsFulfilled = userApi.endpoints.getUser.matchFulfilled

@@ -1,0 +1,46 @@
+import { useMemo } from 'react'
+import { storage } from './storage'
+import { useStoredText } from './use-stored-text'
+
+export const MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY = 'MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY'
+export const MMKV_OVERRIDE_ENV_VALUES_STORAGE_KEY = 'MMKV_OVERRIDE_ENV_VALUES_STORAGE_KEY'
+export const MMKV_OVERRIDE_REMOTE_VALUES_STORAGE_KEY = 'MMKV_OVERRIDE_REMOTE_VALUES_STORAGE_KEY'
+const FEATURE_VALUES_STORAGE_KEY = 'MMKV_OVERRIDE_FEATURE_VALUES_STORAGE_KEY'
+
+type Overrides<Value> = Record<string, Value | undefined>
+
+const parse = <Value>(text: string | undefined) => (text ? (JSON.parse(text) as Overrides<Value>) : {})
+
+/** Values that a developer put in place of those of the build or the service, by their names. */
+const useOverrides = <Value>(storageKey: string) => {
+  const text = useStoredText(storageKey)
+  const overrideValuesObject = useMemo(() => parse<Value>(text), [text])
+  const write = (overrides: Overrides<Value>) => storage.set(storageKey, JSON.stringify(overrides))
+
+  return {
+    overrideValuesObject,
+    isEmptyOverride: Object.keys(overrideValuesObject).length === 0,
+    setOverrideValue: (key: string, value: Value) => write({ ...overrideValuesObject, [key]: value }),
+    deleteOverrideValue: (key: string) => write({ ...overrideValuesObject, [key]: undefined }),
+    deleteAllOverrideValues: () => storage.delete(storageKey),
+  }
+}
+
+export const useMMKVOverrideEnvironmentConfigValues = () => useOverrides<string>(MMKV_OVERRIDE_ENV_VALUES_STORAGE_KEY)
+
+export const useMMKVOverrideFeatureConfigValues = () =>
+  useOverrides<string | number | boolean>(FEATURE_VALUES_STORAGE_KEY)
+
+export const useMMKVOverrideRemoteConfigValues = () => useOverrides<string>(MMKV_OVERRIDE_REMOTE_VALUES_STORAGE_KEY)
+
+export const readRemoteOverrides = () => parse<string>(storage.getString(MMKV_OVERRIDE_REMOTE_VALUES_STORAGE_KEY))
+
+export const useMMKVOverrideUserToken = () => {
+  const overrideUserToken = useStoredText(MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY)
+  return {
+    overrideUserToken,
+    isEmptyOverride: !overrideUserToken,
+    setOverrideUserToken: (token: string) => storage.set(MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY, token),
+    deleteOverrideUserToken: () => storage.delete(MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY),
+  }
+}

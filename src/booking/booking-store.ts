@@ -1,0 +1,6 @@
+import type { Middleware } from '@reduxjs/toolkit'
+import { bookingPromoCodeReducer } from './booking-promo-code-slice'
+import { bookingSliceReducer } from './booking-slice'
+
+export const bookingReducers = { ...bookingSliceReducer, ...bookingPromoCodeReducer }
+export const bookingMiddlewares: Middleware[] = []

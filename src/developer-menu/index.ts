@@ -1,0 +1,1 @@
+export { DeveloperMenuRoutes } from './developer-menu-routes'

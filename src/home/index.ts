@@ -1,0 +1,3 @@
+export { contentCardsReducers } from './content-cards-slice'
+export { HomeRoutes } from './home-routes'
+export { HomeScreen } from './home-screen'

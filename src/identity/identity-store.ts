@@ -1,0 +1,13 @@
+import { idsApiMiddleware, idsApiReducer } from './api/ids-api'
+import { editEmailReducers } from './email-verification/email-verification-slice'
+import { onboardingFlowSliceReducer } from './onboarding/onboarding-flow-slice'
+import { UpdatePhoneReducers } from './phone-verification/phone-verification-slice'
+
+export const identityReducers = {
+  ...UpdatePhoneReducers,
+  ...editEmailReducers,
+  ...idsApiReducer,
+  ...onboardingFlowSliceReducer,
+}
+
+export const identityMiddlewares = [idsApiMiddleware]

@@ -1,0 +1,7 @@
+export { hydrateEmailVerificationState } from './email-verification/email-verification-slice'
+export { IdentityRoutes } from './identity-routes'
+export { identityMiddlewares, identityReducers } from './identity-store'
+export { PermissionsRoutes } from './permissions-routes'
+export { useInitialRoute } from './signed-in/use-initial-route'
+export { useIsAuthenticated } from './signed-in/use-is-authenticated'
+export { useLogout } from './signed-in/use-logout'

@@ -1,0 +1,38 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { Fragment } from 'react'
+import { ScrollView } from 'react-native'
+import { useCountry, useGetCountryRegionsListQuery } from '~/packages/service-access'
+import { tw } from '~/packages/theme'
+import { LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { ListItemAction, ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
+import { useReturnToWelcome } from './use-return-to-welcome'
+
+type ListRoute = RouteProp<{ List: { deeplinkRedirect?: string | null } | undefined }>
+
+export const CountryRegionsList = () => {
+  const { params } = useRoute<ListRoute>()
+  const returnToWelcome = useReturnToWelcome()
+  const { setSelectedRegion } = useCountry()
+  const { data: regions, isFetching, refetch } = useGetCountryRegionsListQuery()
+
+  if (!regions && isFetching) return <LoadingSpinner fullScreen size={56} testID="CountryRegionLoadingView" />
+  if (!regions) return <LoadFailed testID="CountryRegionsListRetry" onRetry={refetch} />
+  return (
+    <ScrollView style={tw`bg-light`} contentContainerStyle={tw`px-5 pb-5`}>
+      {regions.map(region => (
+        <Fragment key={region.id}>
+          <ListItemDivider />
+          <ListItemAction
+            testID={`${region.id}CountryRegion`}
+            primaryLabel={region.name}
+            infoMode
+            onPress={() => {
+              setSelectedRegion(region)
+              returnToWelcome(params?.deeplinkRedirect ?? null)
+            }}
+          />
+        </Fragment>
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,69 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { Fragment, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import type { LanguageCode } from '~/packages/constants'
+import { useTranslation } from '~/packages/localisation'
+import { useCountry, useFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
+import { colors, tw } from '~/packages/theme'
+import { BottomActionsWrapper } from '~/packages/ui-kit'
+import { Icon, LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { ListItemAction, ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
+import { useReturnToWelcome } from './use-return-to-welcome'
+
+type ListRoute = RouteProp<{ List: { deeplinkRedirect?: string | null } | undefined }>
+
+/** The languages of the market. A press shows the whole application in that language at once. */
+export const PreferredLanguageList = () => {
+  const { t } = useTranslation()
+  const { params } = useRoute<ListRoute>()
+  const deeplinkRedirect = params?.deeplinkRedirect ?? null
+  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>()
+  const returnToWelcome = useReturnToWelcome()
+  const { selectedCountry } = useCountry()
+  const { locale, setUserPreferredLanguage } = useUserLocale()
+  const countryId = selectedCountry?.id ?? 0
+  const { data: languages, isFetching, refetch } = useFetchSupportedLanguagesQuery({ countryId }, { skip: !countryId })
+  const [selected, setSelected] = useState<LanguageCode>(locale)
+
+  const choose = (language: LanguageCode) => {
+    setSelected(language)
+    setUserPreferredLanguage(language)
+  }
+
+  const goOn = () => {
+    setUserPreferredLanguage(selected)
+    if (selectedCountry?.localization === 'en') navigation.navigate('CountryRegionsList', { deeplinkRedirect })
+    else returnToWelcome(deeplinkRedirect)
+  }
+
+  if (!languages && isFetching) return <LoadingSpinner fullScreen testID="CountryListLoader" />
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-light`}>
+      <BottomActionsWrapper buttonProps={{ testID: 'ContinueButton', text: t('global.continue'), onPress: goOn }}>
+        {languages ? (
+          <ScrollView testID="PreferredLanguageList" contentContainerStyle={tw`px-5 pb-5`}>
+            {languages.map(language => (
+              <Fragment key={language}>
+                <ListItemDivider />
+                <ListItemAction
+                  testID={`PreferredLanguageItem_${language}`}
+                  primaryLabel={t(`features.identity.language.${language}`)}
+                  value={
+                    language === selected ? (
+                      <Icon icon="CheckMarkIcon" size={24} fill={colors.icon.default} />
+                    ) : undefined
+                  }
+                  infoMode
+                  onPress={() => choose(language)}
+                />
+              </Fragment>
+            ))}
+          </ScrollView>
+        ) : (
+          <LoadFailed testID="PreferredLanguageListRetry" onRetry={refetch} />
+        )}
+      </BottomActionsWrapper>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,40 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { BackHandler } from 'react-native'
+import { setupMixpanelProperties } from '~/packages/analytics'
+import type { Country } from '~/packages/constants'
+import { getInitialLink } from '~/packages/platform/links'
+import { useCountry, useLazyFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
+import { useReturnToWelcome } from './use-return-to-welcome'
+
+/** A market is selected at the press; its languages and states may have to be chosen next. */
+export const useCountryList = () => {
+  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>()
+  const returnToWelcome = useReturnToWelcome()
+  const [deeplinkRedirect] = useState(() => getInitialLink() ?? null)
+  const { countryList, setSelectedCountryById } = useCountry()
+  const { setUserPreferredLanguage } = useUserLocale()
+  const [fetchLanguages, { isFetching }] = useLazyFetchSupportedLanguagesQuery()
+
+  // Without a market there is nothing to go back to.
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => true)
+      return () => subscription.remove()
+    }, []),
+  )
+
+  const chooseCountry = async ({ id, localization }: Country) => {
+    await setSelectedCountryById(id)
+    setupMixpanelProperties({ userCountryId: id })
+    const { data: languages } = await fetchLanguages({ countryId: id })
+    if (!languages) return
+
+    if (languages.length > 1) return navigation.navigate('PreferredLanguageList', { deeplinkRedirect })
+    setUserPreferredLanguage(languages[0])
+    if (localization === 'en') navigation.navigate('CountryRegionsList', { deeplinkRedirect })
+    else returnToWelcome(deeplinkRedirect)
+  }
+
+  return { countryList, isLoading: isFetching, chooseCountry }
+}

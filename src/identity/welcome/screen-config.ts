@@ -1,0 +1,16 @@
+import { featureConfigurations } from '~/packages/theme'
+
+const { countrySelectEnabled, welcomeScreen } = featureConfigurations
+
+const layouts = {
+  type_1: { textAlign: 'auto', background: 'picture', hasCenterImage: false, logoSize: 'logo-96' },
+  type_2: { textAlign: 'center', background: 'picture', hasCenterImage: false, logoSize: 'logo-196-150' },
+  type_3: { textAlign: 'center', background: 'color', hasCenterImage: true, logoSize: 'logo-150' },
+} as const
+
+/** How the welcome screen of this edition is laid out. */
+export const ScreenConfig = {
+  ...layouts[welcomeScreen.type],
+  invertTitleColors: welcomeScreen.backgroundTone === 'dark',
+  countrySelectEnabled,
+}

@@ -1,0 +1,72 @@
+import { useWindowDimensions, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useTranslation } from '~/packages/localisation'
+import { featureConfigurations, tw } from '~/packages/theme'
+import { Typography } from '~/packages/ui-kit/atoms'
+import { WelcomeBackground as WelcomePicture } from '~/packages/ui-kit/atoms/pictures'
+import { Button } from '~/packages/ui-kit/molecules'
+import { CountryPickerButton } from './country-picker-button'
+import { ScreenConfig } from './screen-config'
+import { useFooterActionButtons } from './use-footer-action-buttons'
+import { useNextFreeTime } from './use-next-free-time'
+import { WelcomeLogo } from './welcome-logo'
+
+const LOW_WINDOW = 550
+
+const { invertTitleColors, textAlign } = ScreenConfig
+
+/** The next free time, or what the edition says in its place; room for neither is left empty. */
+const Preamble = () => {
+  const { t } = useTranslation()
+  const text = t('features.identity.welcome_preamble', { time: useNextFreeTime() })
+  const isShown = featureConfigurations.showWelcomePreambleSlotText && text.trim() !== ''
+
+  if (!isShown) return <View style={tw`h-10`} />
+  return (
+    <View style={tw`mt-6 mb-[38px]`}>
+      <Typography
+        type="secondary"
+        text={text}
+        textAlign={textAlign}
+        extraStyle={invertTitleColors ? 'text-white-1' : ''}
+      />
+    </View>
+  )
+}
+
+const FooterActionButtons = () => {
+  const { primaryButton, secondaryButton } = useFooterActionButtons()
+  return (
+    <View style={tw`gap-4`}>
+      <Button {...primaryButton} type="primary" inverted={invertTitleColors} />
+      <Button {...secondaryButton} type="secondary" inverted={invertTitleColors} />
+    </View>
+  )
+}
+
+export const WelcomeScreen = () => {
+  const { t } = useTranslation()
+  const { height } = useWindowDimensions()
+
+  return (
+    <View testID="WelcomeScreen" style={tw`flex-1 bg-light`}>
+      {ScreenConfig.background === 'picture' && <WelcomePicture style={tw`absolute inset-0`} />}
+      <SafeAreaView style={tw`flex-1`}>
+        {ScreenConfig.countrySelectEnabled && <CountryPickerButton />}
+        <WelcomeLogo size={ScreenConfig.logoSize} />
+        <View style={tw`mx-6 flex-1`}>{ScreenConfig.hasCenterImage && <WelcomePicture style={tw`flex-1`} />}</View>
+        <View style={tw`p-5`}>
+          <Typography
+            type="h1"
+            text={t('features.identity.welcome_title')}
+            textAlign={textAlign}
+            inverted={invertTitleColors}
+            {...(height < LOW_WINDOW && { adjustsFontSizeToFit: true, numberOfLines: 3 })}
+          />
+          <Preamble />
+          <FooterActionButtons />
+        </View>
+      </SafeAreaView>
+    </View>
+  )
+}

@@ -1,0 +1,3 @@
+import type { RouteEntry } from '~/packages/navigation'
+
+export const TriageRoutes: RouteEntry[] = []
