@@ -1,0 +1,223 @@
+import { contacts } from '../en_GB/contacts'
+
+export const components = {
+  lookup: {
+    dialog_animal_message:
+      "Wir haben für dein Tier keine Versicherung gefunden. Bitte melde dich bei <a href='{{url}}'>{{partner}}</a> an und prüfe, ob dein Vertrag noch gültig ist.",
+    dialog_animal_primary_action: 'Verstanden',
+    dialog_logout_action: 'Abmelden',
+    dialog_message:
+      "Bitte prüfe deine Angaben und versuche es noch einmal. Sie müssen mit denen in deinem Versicherungsvertrag übereinstimmen.<br/>Wenn du noch keine Versicherung hast oder nicht weißt, welche Angaben du dort gemacht hast, wende dich an <a href='{{url}}'>{{partner}}</a>.",
+    dialog_partner_title: 'Keine Tiere gefunden',
+    dialog_primary_action: 'Noch einmal versuchen',
+    dialog_resync_message:
+      "Wir haben keine Tiere gefunden. Warte einen Moment und versuche es noch einmal oder melde dich bei <a href='{{url}}'>[{{partner}}]</a> an und prüfe, ob dein Vertrag noch gültig ist.",
+    dialog_secondary_action: 'Zur Website der Versicherung',
+    dialog_secondary_text: `Möchtest du mit einem Tierarzt sprechen und selbst bezahlen? Dann nutze die <a href='${contacts.website}'>Quilmar-App</a>.`,
+    dialog_title: 'Keine Versicherung gefunden',
+  },
+  media: {
+    add_files_tip: 'Füge Bilder oder ein Video hinzu, die weiterhelfen können.',
+    add_media_button: 'Bilder oder Video hinzufügen',
+    add_media_button_description: 'max. 6 Bilder und 1 Video',
+    choose_from_library_button: 'Aus der Galerie wählen',
+    got_it_button: 'Verstanden',
+    no_files_yet: 'Noch keine Dateien',
+    record_new_video_button: 'Video aufnehmen',
+    take_new_photo_button: 'Foto aufnehmen',
+    upload_invalid_file_type_caption:
+      'Du kannst nur Dateien in diesen Formaten hochladen: jpeg, png, heic, heif, mp4, mov',
+    upload_invalid_file_type_title: 'Dateiformat wird nicht unterstützt',
+    upload_media_failure_caption:
+      'Beim Hochladen der Datei ist leider etwas schiefgelaufen. Bitte versuche es noch einmal.',
+    upload_media_failure_title: 'Hochladen fehlgeschlagen',
+    upload_photo_file_too_large_caption:
+      'Die Datei, die du hochladen möchtest, ist zu groß. Bitte wähle eine kleinere.',
+    upload_photo_file_too_large_title: 'Die Datei ist zu groß',
+    upload_video_file_too_long_caption:
+      'Dein Video darf höchstens 20 Sekunden lang sein. Bitte kürze es oder wähle ein anderes.',
+    upload_video_file_too_long_title: 'Das Video ist zu lang',
+    video_max_duration: '(max. 20 Sekunden)',
+  },
+} as const
+
+export const consultation = {
+  video_fallback: {
+    continue_in_browser: 'Im Browser fortfahren',
+    message_retry:
+      'Einen Moment, {{vet}} startet den Termin neu. Nimm am Gespräch teil, sobald es geht.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
+    message_with_browser:
+      'Für solche Fälle gibt es einen Plan B: Nimm stattdessen bitte im Browser am Gespräch teil.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
+    title: 'Der Videoanruf konnte nicht gestartet werden',
+  },
+} as const
+
+export const content_cards = {
+  prescription: {
+    call_to_action: 'Zur Apotheke',
+    description: 'Bestelle dein Medikament in unserer Apotheke',
+    title: 'Dein Rezept ist fertig',
+  },
+} as const
+
+export const flavour_anchor = 'DO NOT REMOVE - this key/value is here to ensure flavours are always exported' as const
+
+export const global = {
+  apply: 'Einlösen',
+  cancel: 'Abbrechen',
+  close: 'Schließen',
+  confirm: 'Bestätigen',
+  continue: 'Weiter',
+  delete: 'Löschen',
+  done: 'Fertig',
+  error: {
+    checkin_failed_caption:
+      'Wir konnten die Fragen zum Befinden deines Tieres nicht laden. Vielleicht ist die Verbindung gerade gestört. Möchtest du es noch einmal versuchen?',
+    checkin_failed_title: 'Nachfrage konnte nicht geladen werden',
+    offline_caption:
+      'Es scheint ein Problem mit deiner Verbindung zu geben. Bitte prüfe dein Netzwerk und versuche es noch einmal.',
+    offline_title: 'Du bist offline',
+    server_unreachable_caption:
+      'Es scheint ein Problem mit unserem Server zu geben. Bitte warte ein paar Minuten und versuche es noch einmal.\n\nWenn das Problem weiter besteht, wende dich bitte an den Kundenservice.',
+    server_unreachable_title: 'Server nicht erreichbar',
+    unauthorized_button: 'Anmelden',
+    unauthorized_caption: 'Deine Sitzung ist abgelaufen. Bitte melde dich noch einmal an.',
+    unauthorized_title: 'Bitte neu anmelden',
+  },
+  error_boundary: {
+    caption: 'Bitte versuche es noch einmal.',
+    error_message_with_support: `Das tut uns leid – etwas ist schiefgelaufen. Bitte versuche es noch einmal. Wenn das Problem weiter besteht, starte die App neu oder schreib unserem Kundenservice: <a href='mailto:${contacts.supportEmail}'>${contacts.supportEmail}</a>`,
+    go_back: 'Zurück',
+    header: 'Etwas ist schiefgelaufen.',
+    restart: 'App neu starten',
+    try_again: 'Noch einmal versuchen',
+  },
+  force_update: {
+    call_to_action: 'Jetzt aktualisieren',
+    call_to_action_later: 'Später aktualisieren',
+    description:
+      'Im App Store gibt es eine neue Version der Quilmar-App. Bitte aktualisiere sie jetzt, damit alles reibungslos läuft.',
+    title: 'Neue Version verfügbar',
+  },
+  from: 'Ab',
+  got_it: 'Verstanden',
+  i18n_currency: '{{value, currency}}',
+  images: 'Bilder',
+  length: 'Dauer',
+  media: 'Medien',
+  modify: 'Ändern',
+  new: 'Neu',
+  no: 'Nein',
+  no_grelland_insurance: 'Nicht bei Grelland versichert',
+  no_insurance: 'Keine Versicherung',
+  ok: 'Ok',
+  optional: 'Optional',
+  payment: 'Zahlung',
+  pet: 'Tier',
+  remove: 'Entfernen',
+  retry: 'Erneut versuchen',
+  save: 'Speichern',
+  second: '{{count}} Sekunde',
+  second_plural: '{{count}} Sekunden',
+  service: 'Leistung',
+  skip_for_now: 'Vorerst überspringen',
+  time_and_date: 'Datum und Uhrzeit',
+  time_min_short: '{{time}} Min.',
+  update: 'Aktualisieren',
+  veterinarian_short: 'Tierarzt',
+  yes: 'Ja',
+} as const
+
+export const globals = {
+  and: 'und',
+} as const
+
+export const ui = {
+  organisms: {
+    weight_input: {
+      invalid_weight: 'Bitte gib ein gültiges Gewicht ein',
+      negative_weight: 'Das Gewicht kann nicht negativ sein. Bitte gib eine positive Zahl ein.',
+      that_is_too_long: 'Diese Zahl ist zu lang',
+      that_is_too_low: 'Dieses Gewicht ist zu niedrig',
+      too_heavy: 'Ist dein Tier wirklich so schwer?',
+    },
+  },
+} as const
+
+export const utilities = {
+  internationalization: {
+    getPrettifiedDay: {
+      friday: 'Freitag',
+      monday: 'Montag',
+      saturday: 'Samstag',
+      sunday: 'Sonntag',
+      thursday: 'Donnerstag',
+      today: 'Heute',
+      tomorrow: 'Morgen',
+      tuesday: 'Dienstag',
+      wednesday: 'Mittwoch',
+    },
+  },
+  permissions: {
+    cancel: 'Abbrechen',
+    enable_access_camera_message:
+      'Öffne die Einstellungen deines Geräts und erlaube dieser App den Zugriff auf die Kamera.',
+    enable_access_camera_title: 'Kamera erlauben',
+    enable_access_media_caption:
+      'Zum Hochladen von Bildern und Videos brauchen wir Zugriff auf deine Fotos. Öffne die Einstellungen deines Geräts und erlaube ihn dort.',
+    enable_access_media_title: 'Zugriff auf Fotos erlauben',
+    enable_access_message:
+      'Öffne die Einstellungen deines Geräts und erlaube dieser App den Zugriff auf Kamera und Mikrofon, damit Videoanrufe möglich sind.',
+    enable_access_push_notification_message:
+      'Öffne die Einstellungen deines Geräts und erlaube dieser App Benachrichtigungen, damit du den Anruf des Tierarztes nicht verpasst.',
+    enable_access_push_notification_title: 'Benachrichtigungen einschalten',
+    enable_access_title: 'Zugriff erlauben',
+    open_settings: 'Zu den Einstellungen',
+    pre_permission_screen: {
+      step_1: 'Erfahre sofort, wenn dein Videoanruf beginnt',
+      step_2: 'Erhalte Neuigkeiten zu deinem Fall',
+      step_3: 'Erhalte hilfreiche Tipps und Sonderangebote',
+      subtitle: 'Schalte Benachrichtigungen ein und verpasse nichts:',
+    },
+  },
+} as const
+
+export const account = {
+  biometrics: {
+    biometric_login: 'Biometrische Anmeldung',
+    face_id: 'Face ID',
+    toggle_description: 'Damit meldest du dich schneller an',
+    touch_id: 'Touch ID',
+  },
+  edit: 'Bearbeiten',
+  edit_account_button: 'Konto bearbeiten',
+  edit_title: 'Dein Konto bearbeiten',
+  email: 'E-Mail',
+  first_name: 'Vorname',
+  first_name_required: 'Bitte gib deinen Vornamen ein',
+  last_name: 'Nachname',
+  last_name_required: 'Bitte gib deinen Nachnamen ein',
+  logout_button: 'Abmelden',
+  ok: 'Ok',
+  phone_number: 'Telefonnummer',
+  resync_button: 'Angaben zum Tier neu abrufen',
+  resync_error_subtitle: `Bitte prüfe deine Tiere und deine Versicherung unter ${contacts.insurerPortal} und versuche es dann noch einmal.`,
+  resync_error_title: 'Deine Tiere konnten nicht aktualisiert werden',
+  resync_load_title: 'Angaben zum Tier werden abgerufen …',
+  resync_success_message: 'Abgerufen!',
+  resync_up_to_date_message: 'Die Angaben zu deinem Tier haben sich nicht geändert',
+  resync_up_to_date_title: 'Alles aktuell',
+  resync_updated_message: 'Die Angaben zu deinem Tier sind aktualisiert',
+} as const
+
+export const animal = {
+  not_provided: 'Keine Angabe',
+} as const
+
+export const login = {
+  title: 'Anmelden',
+} as const
+
+export const shop = {
+  tab_name: 'Shop',
+} as const
