@@ -20,6 +20,7 @@ export type TextKey = Leaves<Texts>
 /** Values that the British text does without, but that of another language or edition needs. */
 interface ValuesElsewhere {
   'features.identity.welcome_preamble': 'time'
+  'global.i18n_currency': 'currency' | 'minimumFractionDigits' | 'maximumFractionDigits'
 }
 
 type Trimmed<Name> = Name extends ` ${infer Rest}` | `${infer Rest} ` ? Trimmed<Rest> : Name

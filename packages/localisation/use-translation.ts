@@ -1,12 +1,28 @@
-import { useTranslation as useFacility } from 'react-i18next'
+import { useMemo } from 'react'
 import i18n from './i18n'
+import { useShownCatalog } from './shown-catalog'
 import type { KeyPrefix, TextLookup } from './text-keys'
+import { lookUp, type Values } from './text-lookup'
+
+interface Translation<Prefix extends string> {
+  t: TextLookup<Prefix>
+  i18n: typeof i18n
+}
+
+interface UseTranslation {
+  (): Translation<''>
+  <Prefix extends KeyPrefix>(options: { keyPrefix: Prefix }): Translation<`${Prefix}.`>
+}
 
 /**
- * The text lookup for a component, which is drawn again when the language changes. With
+ * The text lookup for a component, which is drawn again when the texts change. With
  * `{ keyPrefix: 'features.booking' }` the keys are those below that branch.
  */
-export const useTranslation = <Prefix extends KeyPrefix | '' = ''>({ keyPrefix }: { keyPrefix?: Prefix } = {}) => {
-  const { t } = useFacility(undefined, { keyPrefix })
-  return { t: t as unknown as TextLookup<Prefix extends '' ? '' : `${Prefix}.`>, i18n }
-}
+export const useTranslation = (({ keyPrefix }: { keyPrefix?: string } = {}) => {
+  const catalog = useShownCatalog()
+  const t = useMemo(() => {
+    const prefix = keyPrefix ? `${keyPrefix}.` : ''
+    return (key: string, values?: Values) => lookUp(catalog, prefix + key, values)
+  }, [catalog, keyPrefix])
+  return { t, i18n }
+}) as UseTranslation

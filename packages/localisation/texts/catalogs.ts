@@ -1,15 +1,17 @@
 import type { AvailableLanguages } from '../languages'
+import { runningEditionTexts } from './editions'
 import { enGB } from './en_GB'
-import type { Translations } from './translations'
+import { mergeTexts } from './merge-texts'
+import type { AllTranslations, Translations } from './translations'
 
 /** Shown until a language has a catalog of its own. */
 const british = () => Promise.resolve<Translations>(enGB)
 
 /**
- * The nine languages. Each but British English is a chunk of its own, which the browser fetches when an owner reads that
- * language.
+ * The nine languages as all editions have them. Each but British English is a chunk of its own, which the browser
+ * fetches when an owner reads that language.
  */
-export const catalogs: Record<AvailableLanguages, () => Promise<Translations>> = {
+export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<Translations> } = {
   da_DK: british,
   de_DE: british,
   en_CA: british,
@@ -20,3 +22,12 @@ export const catalogs: Record<AvailableLanguages, () => Promise<Translations>> =
   nb_NO: british,
   sv_SE: british,
 }
+
+const forThisEdition = (language: AvailableLanguages, catalog: Translations) =>
+  mergeTexts(catalog, runningEditionTexts[language] ?? {})
+
+export const loadCatalog = async (language: AvailableLanguages) =>
+  forThisEdition(language, await baseCatalogs[language]())
+
+/** Here from the start: a first screen without a connection can be read. */
+export const firstCatalog = forThisEdition('en_GB', enGB)

@@ -5,7 +5,9 @@ export interface TextTree {
   readonly [segment: string]: string | TextTree
 }
 
-type Changes<Tree> = { readonly [Segment in keyof Tree]?: Tree[Segment] extends string ? string : Changes<Tree[Segment]> }
+type Changes<Tree> = {
+  readonly [Segment in keyof Tree]?: Tree[Segment] extends string ? string : Changes<Tree[Segment]>
+}
 
 /** The few texts in which an edition or a variant of a language differs. */
 export type TextChanges = Changes<Translations>

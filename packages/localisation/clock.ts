@@ -1,0 +1,23 @@
+import { isoDay, twoDigits } from './days'
+import { uses24HourClock } from './device-clock'
+import { readDate, type DateInput } from './read-date'
+
+const hourMinute = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
+
+/** "14:05" or "02:05 PM", as the device is set. */
+export const formatToStringHour = (input: DateInput) => {
+  const date = readDate(input)
+  if (!date) return ''
+  if (uses24HourClock()) return hourMinute(date)
+  const hour = date.getHours()
+  return `${twoDigits(hour % 12 || 12)}:${twoDigits(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`
+}
+
+/** The pattern of a full date and time, as the device is set. */
+export const getStringDateFormatter = () => (uses24HourClock() ? 'dd MMMM yyyy HH:mm' : 'dd MMMM yyyy hh:mm a')
+
+/** This moment as "2026-03-07 09:05". */
+export const formatYearMonthDayHourMinute = () => {
+  const now = new Date()
+  return `${isoDay(now)} ${hourMinute(now)}`
+}

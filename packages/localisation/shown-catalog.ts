@@ -1,0 +1,51 @@
+import { useSyncExternalStore } from 'react'
+import { Sentry } from '~/packages/monitoring'
+import { isAvailableLanguage, type AvailableLanguages } from './languages'
+import type { Catalog } from './text-lookup'
+import { firstCatalog, loadCatalog } from './texts/catalogs'
+import { mergeTexts, type TextTree } from './texts/merge-texts'
+
+const catalogs: Partial<Record<AvailableLanguages, TextTree>> = { en_GB: firstCatalog }
+const downloads: Partial<Record<AvailableLanguages, TextTree>> = {}
+const listeners = new Set<() => void>()
+
+let wantedLanguage: AvailableLanguages = 'en_GB'
+let shown: Catalog = { language: wantedLanguage, texts: firstCatalog }
+
+const show = (language: AvailableLanguages, catalog: TextTree) => {
+  shown = { language, texts: mergeTexts(catalog, downloads[language] ?? {}) }
+  listeners.forEach(listener => listener())
+}
+
+/** The texts of the language that is shown now. */
+export const getShownCatalog = () => shown
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** The same for a component, which is drawn again when the texts change. */
+export const useShownCatalog = () => useSyncExternalStore(subscribe, getShownCatalog)
+
+/**
+ * Shows the texts in another language. It ends when they are there; of several wishes the latest wins, and a code
+ * without a catalog changes nothing.
+ */
+export const changeLanguage = async (code: string) => {
+  if (!isAvailableLanguage(code)) return
+  wantedLanguage = code
+  try {
+    const catalog = (catalogs[code] ??= await loadCatalog(code))
+    if (wantedLanguage === code && shown.language !== code) show(code, catalog)
+  } catch (error) {
+    Sentry.captureException(error) // the browser couldn't fetch the texts: the owner reads on in the former language
+  }
+}
+
+/** Lays downloaded texts over a language's catalog, whichever of the two comes first. */
+export const addTexts = (language: AvailableLanguages, texts: TextTree) => {
+  downloads[language] = mergeTexts(downloads[language] ?? {}, texts)
+  const catalog = catalogs[language]
+  if (catalog && shown.language === language) show(language, catalog)
+}
