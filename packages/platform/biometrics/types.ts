@@ -17,14 +17,14 @@ export interface SignatureOutcome extends PromptOutcome {
 
 /**
  * One key pair, whose private half never leaves the device: P-256, the public key as Base64 of its SPKI form, the
- * signature (ECDSA over SHA-256) as Base64.
+ * signature (ECDSA over SHA-256) as Base64 of its DER form.
  */
 export interface Biometrics {
   isSensorAvailable(): Promise<SensorAvailability>
   doKeysExist(): Promise<boolean>
   /** Replaces an earlier pair and gives the new public key. */
   createKeys(): Promise<string>
-  /** Tells whether a pair was there and is gone. */
+  /** Tells whether no pair is left. */
   deleteKeys(): Promise<boolean>
   prompt(message: string): Promise<PromptOutcome>
   /** Asks for the owner's face or finger, then signs. */

@@ -4,13 +4,13 @@ export interface WebViewProps {
   url: string
   /** Sent with the first request; a browser can't send them. */
   headers?: Record<string, string>
-  /** The page starts without cookies and stored values, and leaves none. */
+  /** The page starts without cookies, stored values and cache, and leaves none. */
   isPrivate?: boolean
-  /** Texts that a page posts. Those of another origin than that of `url` don't count. */
+  /** Texts that the page posts. Those of another origin than that of `url` don't count. */
   onMessage?: (text: string) => void
   /** The page's address each time that it changes. */
   onUrlChange?: (url: string) => void
-  onLoadEnd?: () => void
+  /** The page can't be loaded; nothing is shown in its place. */
   onError?: () => void
   /** Lies over the page until it has loaded for the first time. */
   loading?: ReactNode

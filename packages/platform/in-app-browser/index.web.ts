@@ -1,0 +1,19 @@
+import type { IsInAppBrowserAvailable, OpenInAppBrowser } from './types'
+
+const lookMilliseconds = 300
+
+export const isInAppBrowserAvailable: IsInAppBrowserAvailable = () => Promise.resolve(true)
+
+/** Another tab. It is opened empty first, so that its page can't reach back into this one. */
+export const openInAppBrowser: OpenInAppBrowser = url =>
+  new Promise((resolve, reject) => {
+    const tab = window.open('about:blank', '_blank')
+    if (!tab) return reject(new Error('The browser allowed no new tab'))
+    tab.opener = null
+    tab.location.href = url
+    const look = setInterval(() => {
+      if (!tab.closed) return
+      clearInterval(look)
+      resolve()
+    }, lookMilliseconds)
+  })

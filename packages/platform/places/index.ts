@@ -1,0 +1,57 @@
+import { serviceOrigin } from '../service-origin'
+import type { PlaceDetails, Places } from './types'
+
+interface Prediction {
+  placePrediction?: { placeId: string; text: { text: string } }
+}
+
+interface AddressComponent {
+  longText: string
+  types: string[]
+}
+
+// In the browser the local service answers, in the same words.
+const address = `${serviceOrigin('https://places.googleapis.com')}/v1`
+let key = ''
+
+const ask = async <Answer>(path: string, { fields, body }: { fields: string; body?: object }) => {
+  const answer = await fetch(`${address}/${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: { 'Content-Type': 'application/json', 'X-Goog-Api-Key': key, 'X-Goog-FieldMask': fields },
+    body: body && JSON.stringify(body),
+  })
+  if (!answer.ok) throw new Error(`Address lookup: status ${answer.status}`)
+  return (await answer.json()) as Answer
+}
+
+const detailsOf = (components: AddressComponent[]): PlaceDetails => {
+  const find = (type: string) => components.find(({ types }) => types.includes(type))?.longText
+  return {
+    province: find('administrative_area_level_1'),
+    city: find('locality') ?? find('postal_town') ?? find('sublocality'),
+    postalCode: find('postal_code'),
+  }
+}
+
+export const PlacesModule: Places = {
+  initializePlaces: apiKey => {
+    key = apiKey
+  },
+  fetchAutocompleteSuggestions: (query, countries, onSuccess, onError) =>
+    void ask<{ suggestions?: Prediction[] }>('places:autocomplete', {
+      fields: 'suggestions.placePrediction.placeId,suggestions.placePrediction.text.text',
+      body: { input: query, includedRegionCodes: countries.map(country => country.toLowerCase()) },
+    })
+      .then(({ suggestions = [] }) =>
+        suggestions.flatMap(({ placePrediction: place }) =>
+          place ? [{ placeId: place.placeId, fullText: place.text.text }] : [],
+        ),
+      )
+      .then(onSuccess, onError),
+  fetchPlaceDetails: (placeId, onSuccess, onError) =>
+    void ask<{ addressComponents?: AddressComponent[] }>(`places/${encodeURIComponent(placeId)}`, {
+      fields: 'addressComponents',
+    })
+      .then(({ addressComponents = [] }) => detailsOf(addressComponents))
+      .then(onSuccess, onError),
+}

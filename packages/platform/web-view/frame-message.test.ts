@@ -1,0 +1,17 @@
+import { readFrameMessage } from './frame-message'
+
+const origin = 'https://service.quilmar.example'
+const token = '{"type":"token"}'
+const newAddress = JSON.stringify({ type: 'address', payload: { url: `${origin}/reset` } })
+
+test.each([
+  ['the opened page', token, origin, { text: token }],
+  ['the opened page, no JSON', 'hello', origin, { text: 'hello' }],
+  ['the opened page, on its way', newAddress, origin, { address: `${origin}/reset` }],
+  ['a longer host', token, `${origin}.other.example`, {}],
+  ['the same host without encryption', token, 'http://service.quilmar.example', {}],
+  ['a page without an origin', token, 'null', {}],
+  ['a browser extension', { type: 'token' }, origin, {}],
+])('a message of %s', (_name, data, from, expected) => {
+  expect(readFrameMessage({ data, origin: from }, `${origin}/sign-in?lang=sv`)).toEqual(expected)
+})

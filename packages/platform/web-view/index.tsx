@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import { WebView as NativeWebView } from 'react-native-webview'
+import { hasOriginOf } from './has-origin-of'
+import type { WebViewProps } from './types'
+
+/** Lets a web page fill its parent. */
+export const WebView = ({
+  url,
+  headers,
+  isPrivate = false,
+  onMessage,
+  onUrlChange,
+  onError,
+  loading,
+  testID,
+}: WebViewProps) => (
+  <NativeWebView
+    testID={testID}
+    source={{ uri: url, headers }}
+    incognito={isPrivate}
+    cacheEnabled={!isPrivate}
+    cacheMode={isPrivate ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
+    thirdPartyCookiesEnabled={!isPrivate}
+    domStorageEnabled
+    scalesPageToFit
+    onMessage={onMessage && (({ nativeEvent }) => hasOriginOf(nativeEvent.url, url) && onMessage(nativeEvent.data))}
+    onNavigationStateChange={onUrlChange && (event => onUrlChange(event.url))}
+    onError={onError}
+    renderError={() => <View style={StyleSheet.absoluteFill} />}
+    startInLoadingState={loading !== undefined}
+    renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
+  />
+)
