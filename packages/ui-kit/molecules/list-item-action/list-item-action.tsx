@@ -1,0 +1,166 @@
+import type { ComponentProps, PropsWithChildren, ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { colors, tw } from '~/packages/theme'
+import { Icon, iconExists, Image, Pill, Typography } from '../../atoms'
+import { Touchable } from '../../atoms/touchable'
+import { Fade } from '../../motion/fade'
+import type { IconDescriptor } from '../icon-descriptor'
+
+export interface ListItemActionProps extends PropsWithChildren {
+  primaryLabel?: string
+  secondaryLabel?: string
+  /** Stands at the right: a text, or an element of the caller's own. */
+  value?: ReactNode
+  /** Without it the row only informs. */
+  onPress?: () => void
+  onIconPress?: () => void
+  icon?: IconDescriptor
+  /** The icon takes the place of the arrow. */
+  iconOnRight?: boolean
+  image?: Pick<ComponentProps<typeof Image>, 'source' | 'size' | 'containerStyle'>
+  pill?: ComponentProps<typeof Pill>
+  /** Leaves the arrow out. */
+  infoMode?: boolean
+  disabled?: boolean
+  /** On a dark ground. */
+  inverted?: boolean
+  childrenPosition?: 'under' | 'middle'
+  /** Without it each text has one line. */
+  numberOfLinesOverride?: { primaryLabel?: number; secondaryLabel?: number; value?: number }
+  testID?: string
+  accessibilityLabel?: string
+  /** False where what stands around the row already is the button. */
+  useAccessibilityRole?: boolean
+  listItemParentResponsibleForYPadding?: boolean
+  valueStyle?: string
+  leftIconStyle?: StyleProp<ViewStyle>
+  primaryLabelExtraStyle?: string
+  secondaryLabelExtraStyle?: string
+}
+
+export const ListItemAction = ({
+  primaryLabel,
+  secondaryLabel,
+  value,
+  onPress,
+  onIconPress,
+  icon,
+  iconOnRight = false,
+  image,
+  pill,
+  infoMode = false,
+  disabled = false,
+  inverted = false,
+  children,
+  childrenPosition = 'under',
+  numberOfLinesOverride = {},
+  testID = '',
+  accessibilityLabel,
+  useAccessibilityRole = true,
+  listItemParentResponsibleForYPadding = false,
+  valueStyle,
+  leftIconStyle,
+  primaryLabelExtraStyle,
+  secondaryLabelExtraStyle,
+}: ListItemActionProps) => {
+  const shownIcon = icon && iconExists(icon.icon) && <Icon {...icon} />
+  const hasTextValue = typeof value === 'string' && value !== ''
+  // The parent's padding belongs to what can be pressed.
+  const padding = listItemParentResponsibleForYPadding ? '-my-2.5 py-2.5' : infoMode ? 'py-3' : 'py-2.5'
+
+  const content = (
+    <>
+      <View style={tw`min-h-11 flex-row items-center justify-between ${padding}`}>
+        {shownIcon && !iconOnRight && <View style={[tw`pl-1 pr-3`, leftIconStyle]}>{shownIcon}</View>}
+        {image && (
+          <View style={tw`mr-4 ${image.containerStyle ?? ''}`}>
+            <Image source={image.source} size={image.size} />
+          </View>
+        )}
+        <View style={tw`${hasTextValue ? 'max-w-58% shrink' : 'flex-1'}`}>
+          {!!primaryLabel && (
+            <Typography
+              type="primary"
+              text={primaryLabel}
+              inverted={inverted}
+              disabled={disabled}
+              numberOfLines={numberOfLinesOverride.primaryLabel ?? 1}
+              extraStyle={primaryLabelExtraStyle}
+              testID={`${testID}-primary-label`}
+            />
+          )}
+          {!!secondaryLabel && (
+            <Typography
+              text={secondaryLabel}
+              inverted={inverted}
+              numberOfLines={numberOfLinesOverride.secondaryLabel ?? 1}
+              extraStyle={secondaryLabelExtraStyle}
+              testID={`${testID}-secondary-label`}
+            />
+          )}
+          {childrenPosition === 'middle' && children}
+        </View>
+        {hasTextValue ? (
+          <View style={tw`ml-2 flex-1`}>
+            <Typography
+              text={value}
+              textAlign="right"
+              inverted={inverted}
+              disabled={disabled}
+              numberOfLines={numberOfLinesOverride.value ?? 1}
+              extraStyle={valueStyle}
+              testID={`${testID}-value`}
+            />
+          </View>
+        ) : (
+          value
+        )}
+        {pill && (
+          <Fade inMs={400} outMs={800}>
+            <Pill {...pill} />
+          </Fade>
+        )}
+        {shownIcon && iconOnRight && !onIconPress && <View style={tw`ml-2`}>{shownIcon}</View>}
+        {!infoMode && !iconOnRight && (
+          <View style={tw`ml-2`}>
+            <Icon
+              icon="ChevronRightIcon"
+              size={24}
+              fill={disabled ? colors.black[5] : colors.icon.default}
+              testID={icon?.testID}
+            />
+          </View>
+        )}
+      </View>
+      {childrenPosition === 'under' && children}
+    </>
+  )
+
+  const row = onPress ? (
+    <Touchable
+      testID={testID}
+      accessibilityRole={useAccessibilityRole ? 'button' : undefined}
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      onPress={onPress}
+      style={tw`${onIconPress ? 'flex-1' : ''}`}
+    >
+      {content}
+    </Touchable>
+  ) : (
+    <View testID={testID} style={tw`${onIconPress ? 'flex-1' : ''}`}>
+      {content}
+    </View>
+  )
+  if (!onIconPress || !icon || !shownIcon || !iconOnRight) return row
+
+  // A button can't stand inside another one: screen readers and the keyboard wouldn't reach it.
+  return (
+    <View style={tw`flex-row items-center`}>
+      {row}
+      <View style={tw`ml-2`}>
+        <Icon {...icon} handlePress={onIconPress} accessibilityRole="button" accessibilityLabel={primaryLabel} />
+      </View>
+    </View>
+  )
+}

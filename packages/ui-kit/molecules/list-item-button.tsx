@@ -1,0 +1,23 @@
+import { tw } from '~/packages/theme'
+import { SizedText } from '../atoms/typography/sized-text'
+import { Touchable } from '../atoms/touchable'
+
+interface Props {
+  text: string
+  onPress?: () => void
+  disabled?: boolean
+  testID?: string
+}
+
+/** A row that is a button and looks like a text. */
+export const ListItemButton = ({ text, onPress, disabled = false, testID }: Props) => (
+  <Touchable
+    testID={testID}
+    accessibilityRole="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={tw`min-h-11 flex-row items-center py-2.5`}
+  >
+    <SizedText style={tw`shrink text-primary font-semi-bold text-typography-h1`}>{text}</SizedText>
+  </Touchable>
+)

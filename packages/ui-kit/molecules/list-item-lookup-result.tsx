@@ -1,0 +1,28 @@
+import { View } from 'react-native'
+import { colors, tw } from '~/packages/theme'
+import { Icon, Typography } from '../atoms'
+import { Touchable } from '../atoms/touchable'
+
+interface Props {
+  text?: string
+  onPress?: () => void
+  selected?: boolean
+  testID?: string
+}
+
+/** One of the results of a search. */
+export const ListItemLookupResult = ({ text = '', onPress, selected = false, testID = '' }: Props) => (
+  <Touchable
+    testID={testID}
+    accessibilityRole="radio"
+    aria-checked={selected}
+    activeOpacity={0.8}
+    onPress={onPress}
+    style={tw`min-h-11 flex-row items-center justify-between px-2 py-1`}
+  >
+    <View style={tw`shrink`}>
+      <Typography text={text} numberOfLines={1} extraStyle="text-black-1" testID={`${testID}-text`} />
+    </View>
+    {selected && <Icon icon="CheckMarkIcon" size={24} fill={colors.icon.default} testID={`${testID}-selectedIcon`} />}
+  </Touchable>
+)

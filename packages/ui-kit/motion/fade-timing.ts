@@ -1,0 +1,19 @@
+import type { ViewProps } from 'react-native'
+import { useReducedMotion } from './reduced-motion'
+
+export interface FadeProps extends ViewProps {
+  inMs?: number
+  outMs?: number
+  /** Waits before it fades in, so that things can come one after the other. */
+  delayMs?: number
+}
+
+const LONGEST_REDUCED_FADE_MS = 150
+
+/** With reduced motion fades are short and nothing waits. */
+export const useFadeTiming = ({ inMs = 250, outMs = 200, delayMs = 0 }: FadeProps) => {
+  const isReduced = useReducedMotion()
+  return isReduced
+    ? { inMs: Math.min(inMs, LONGEST_REDUCED_FADE_MS), outMs: Math.min(outMs, LONGEST_REDUCED_FADE_MS), delayMs: 0 }
+    : { inMs, outMs, delayMs }
+}

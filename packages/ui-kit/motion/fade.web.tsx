@@ -1,0 +1,39 @@
+import { useLayoutEffect, useRef } from 'react'
+import { View } from 'react-native'
+import { useFadeTiming, type FadeProps } from './fade-timing'
+
+const appear = [{ opacity: 0 }, { opacity: 1 }]
+
+/** React takes a removed element away at once: it is put back over its old place until it has faded. */
+const fadeAway = (element: HTMLElement, duration: number) => {
+  const { parentElement, offsetLeft, offsetTop, offsetWidth, offsetHeight } = element
+  queueMicrotask(() => {
+    if (!parentElement?.isConnected) return
+    element.inert = true
+    Object.assign(element.style, {
+      position: 'absolute',
+      left: `${offsetLeft}px`,
+      top: `${offsetTop}px`,
+      width: `${offsetWidth}px`,
+      height: `${offsetHeight}px`,
+      margin: 0,
+    })
+    parentElement.append(element)
+    element.animate(appear, { duration, direction: 'reverse' }).onfinish = () => element.remove()
+  })
+}
+
+/** Fades in when it comes on the screen and out when it goes. */
+export const Fade = ({ inMs, outMs, delayMs, ...props }: FadeProps) => {
+  const box = useRef<View>(null)
+  const timing = useRef(useFadeTiming({ inMs, outMs, delayMs }))
+
+  useLayoutEffect(() => {
+    const element = box.current as unknown as HTMLElement
+    const { inMs: duration, outMs, delayMs: delay } = timing.current
+    element.animate(appear, { duration, delay, fill: 'backwards' })
+    return () => fadeAway(element, outMs)
+  }, [])
+
+  return <View ref={box} {...props} />
+}

@@ -1,0 +1,2 @@
+/** Whether the system asks for less movement. Then moves become short fades, and what only decorates stands still. */
+export { useReducedMotion } from 'react-native-reanimated'
