@@ -1,0 +1,95 @@
+import { Hono } from 'hono'
+import { findAnimalOf } from './animals'
+import { oneOf, pathNumber, readBody, readFields, text, wholeNumber } from './fields'
+import { requestLanguage } from './languages'
+import { signedIn, type SignedIn } from './owners'
+import { appointments, isAhead, nextId, type Appointment, type Owner } from './records'
+import { notFound, Refusal } from './refusal'
+import { showService } from './services'
+import { showAppointment } from './show-appointment'
+
+export const addAppointment = (
+  owner: Owner,
+  appointment: Partial<Appointment> & Pick<Appointment, 'animalId' | 'serviceId'>,
+) => {
+  const added: Appointment = {
+    id: nextId(),
+    customerId: owner.user.id,
+    status: 'pending',
+    description: '',
+    booking: null,
+    queueStatus: null,
+    durationMinutes: 15,
+    endedAt: null,
+    events: [],
+    journal: null,
+    ...appointment,
+  }
+  appointments.push(added)
+  return added
+}
+
+export const findAppointmentOf = ({ user }: Owner, appointmentId: number) => {
+  const appointment = appointments.find(({ id, customerId }) => id === appointmentId && customerId === user.id)
+  if (!appointment) throw notFound('appointment')
+  return appointment
+}
+
+/** Those without a booked time first, then the latest time; among equals the newest. */
+const inListOrder = (one: Appointment, other: Appointment) => {
+  const timeOf = ({ booking }: Appointment) => (booking ? Date.parse(booking.dateTime) : Infinity)
+  const [time, otherTime] = [timeOf(one), timeOf(other)]
+  return time === otherTime ? other.id - one.id : otherTime - time
+}
+
+export const appointmentRoutes = new Hono<SignedIn>()
+  .use(signedIn)
+  .post('/', context => {
+    const owner = context.get('owner')
+    const readers = { serviceId: wholeNumber(), animalId: wholeNumber(), caseId: wholeNumber() }
+    const { animalId, ...fields } = readFields(context.req.query(), readers, ['serviceId', 'animalId'])
+    if (!showService(fields.serviceId, '')) throw notFound('service')
+    const added = addAppointment(owner, { ...fields, animalId: findAnimalOf(owner, animalId).id })
+    return context.json({ data: showAppointment(added, requestLanguage(context)) }, 201)
+  })
+  .get('/', context => {
+    const { user } = context.get('owner')
+    const {
+      cursor,
+      perPage = 10,
+      fromDateTime,
+      orderDirection,
+    } = readFields(context.req.query(), {
+      cursor: text(),
+      perPage: wholeNumber(1, 100),
+      fromDateTime: text(30, /^\d{4}-\d\d-\d\dT/),
+      orderDirection: oneOf(['asc', 'desc']),
+    })
+    const wanted = appointments
+      .filter(({ customerId, status }) => customerId === user.id && status !== 'pending' && status !== 'cancelled')
+      .filter(({ booking }) => !fromDateTime || (booking && booking.dateTime >= fromDateTime))
+      .sort(inListOrder)
+    if (orderDirection === 'asc') wanted.reverse()
+
+    const start = wanted.findIndex(({ id }) => String(id) === cursor) + 1
+    const page = wanted.slice(start, start + perPage)
+    const hasMore = start + page.length < wanted.length
+    return context.json({
+      data: page.map(appointment => showAppointment(appointment, requestLanguage(context))),
+      cursor: hasMore ? String(page.at(-1)?.id) : null,
+    })
+  })
+  .get('/:id', context => {
+    const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
+    return context.json({ data: showAppointment(appointment, requestLanguage(context)) })
+  })
+  .put('/:id/cancel', async context => {
+    const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
+    readFields(await readBody(context), { reason: text(50, /./) }, ['reason'])
+    if (appointment.status === 'cancelled')
+      throw new Refusal(409, 'APPOINTMENT_IS_CANCELLED', 'This appointment is already cancelled.')
+    if (!isAhead(appointment))
+      throw new Refusal(409, 'APPOINTMENT_CANNOT_BE_CANCELLED', 'It is too late to cancel this appointment.')
+    appointment.status = 'cancelled'
+    return context.json({ data: showAppointment(appointment, requestLanguage(context)) })
+  })

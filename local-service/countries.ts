@@ -1,0 +1,35 @@
+import { Hono } from 'hono'
+import { readFields, wholeNumber } from './fields'
+import { notFound } from './refusal'
+import { regionsByCountry } from './regions'
+
+export const countries = [
+  { id: 124, localization: 'ca', name: 'Canada', regionCode: 'CA', languages: ['en_CA', 'fr_CA'] },
+  { id: 208, localization: 'dk', name: 'Denmark', regionCode: 'DK', languages: ['da_DK'] },
+  { id: 246, localization: 'fi', name: 'Finland', regionCode: 'FI', languages: ['fi_FI'] },
+  { id: 276, localization: 'de', name: 'Germany', regionCode: 'DE', languages: ['de_DE'] },
+  { id: 578, localization: 'no', name: 'Norway', regionCode: 'NO', languages: ['nb_NO', 'en_GB'] },
+  { id: 752, localization: 'sv', name: 'Sweden', regionCode: 'SE', languages: ['sv_SE'] },
+  { id: 826, localization: 'uk', name: 'United Kingdom', regionCode: 'GB', languages: ['en_GB'] },
+  { id: 840, localization: 'en', name: 'United States', regionCode: 'US', languages: ['en_US'] },
+]
+
+export const countryIds = countries.map(({ id }) => id)
+
+/** Asked before anybody has signed in. */
+export const countryRoutes = new Hono()
+  .get('/countries', context =>
+    context.json({
+      data: countries.map(({ id, localization, name, regionCode }) => ({ id, localization, name, regionCode })),
+    }),
+  )
+  .get('/regions', context => {
+    // Without a market these are the states of the United States, the one market that asks for them at the start.
+    const { countryId = 840 } = readFields(context.req.query(), { countryId: wholeNumber() })
+    return context.json({ data: regionsByCountry[countryId] ?? [] })
+  })
+  .get('/translations/:countryId/market-languages', context => {
+    const country = countries.find(({ id }) => id === Number(context.req.param('countryId')))
+    if (!country) throw notFound('market')
+    return context.json(country.languages)
+  })

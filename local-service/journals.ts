@@ -1,0 +1,40 @@
+import { Hono } from 'hono'
+import { pathNumber } from './fields'
+import { signedIn, type SignedIn } from './owners'
+import { writePdf } from './pdf'
+import { animals, appointments, type Owner } from './records'
+import { notFound } from './refusal'
+import { showJournal } from './show-appointment'
+import { vetName } from './vets'
+
+const findJournalOf = ({ user }: Owner, journalId: number) => {
+  const appointment = appointments.find(
+    ({ customerId, journal }) => customerId === user.id && journal?.id === journalId,
+  )
+  if (!appointment?.journal) throw notFound('journal')
+  return { appointment, journal: appointment.journal }
+}
+
+export const journalRoutes = new Hono<SignedIn>()
+  .use(signedIn)
+  .get('/:id', context => {
+    const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))
+    return context.json({ data: showJournal(journal, appointment) })
+  })
+  .get('/:id/download', context => {
+    const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))
+    const lines = [
+      `Journal of ${animals.find(({ id }) => id === appointment.animalId)?.name}`,
+      `Signed by ${vetName(journal.vet)} on ${journal.signedAt.slice(0, 10)}`,
+      ...[journal.anamnesis, journal.currentStatus, journal.diagnosis, journal.treatment, journal.recommendation],
+    ]
+    return context.body(writePdf(lines.map(line => line.replace(/<[^>]+>/g, ' ').trim())), 200, {
+      'Content-Type': 'application/pdf',
+    })
+  })
+  .put('/:id/read', context => {
+    const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))
+    journal.isUnread = false
+    appointment.events = appointment.events.filter(event => event !== 'journal')
+    return context.json({ data: null })
+  })
