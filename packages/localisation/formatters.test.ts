@@ -1,3 +1,5 @@
+import type { QueueStatus } from '~/packages/constants'
+import { Sentry } from '~/packages/monitoring'
 import i18n, {
   convertHeightUnit,
   convertWeightFromGrams,
@@ -11,6 +13,7 @@ import i18n, {
   formatWithCurrency,
   formatYearMonthDay,
   formatYearMonthDayHourMinute,
+  getFormattedXDaysLater,
   getPrettifiedDay,
   getRemainingTime,
   intlFormatDayMonth,
@@ -21,9 +24,6 @@ import { formatIntlPhoneNumber } from './phone-numbers'
 
 // `Intl` puts narrow and unbroken blanks into numbers and times.
 const plain = (text: string) => text.replace(/[\u00a0\u202f]/g, ' ')
-
-const deviceUses24Hours = (uses24Hours: boolean) =>
-  jest.spyOn(deviceClock, 'uses24HourClock').mockReturnValue(uses24Hours)
 
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -66,6 +66,92 @@ test('weights and heights carry their unit', () => {
     formatHeight({ height: 60, measurementSystem: 'imperial' }),
     formatHeight({ measurementSystem: 'metric' }),
   ]).toEqual(['1.5 kg', '1 oz', '0 kg', '24 inch', '0 cm'])
+})
+
+test.each([
+  ['da_DK', '7. marts 2026 kl. 00.05', '7. marts 2026 kl. 12.05 AM', 'DKK', '1.199 kr.'],
+  ['de_DE', '7. März 2026 um 00:05', '7. März 2026 um 12:05 AM', 'EUR', '1.199 €'],
+  ['en_CA', 'March 7, 2026 at 00:05', 'March 7, 2026 at 12:05 a.m.', 'CAD', '$1,199'],
+  ['en_GB', '7 March 2026 at 00:05', '7 March 2026 at 12:05 am', 'GBP', '£1,199'],
+  ['en_US', 'March 7, 2026 at 00:05', 'March 7, 2026 at 12:05 AM', 'USD', '$1,199'],
+  ['fi_FI', '7. maaliskuuta 2026 klo 0.05', '7. maaliskuuta 2026 klo 12.05 ap.', 'EUR', '1 199 €'],
+  ['fr_CA', '7 mars 2026 à 00 h 05', '7 mars 2026 à 12 h 05 a.m.', 'CAD', '1 199 $'],
+  ['nb_NO', '7. mars 2026 kl. 00:05', '7. mars 2026 kl. 12:05 a.m.', 'NOK', '1 199 kr'],
+  ['sv_SE', '7 mars 2026 kl. 00:05', '7 mars 2026 kl. 12:05 fm', 'SEK', '1 199 kr'],
+] as const)(
+  "%s writes dates by the device's clock, and prices",
+  async (language, with24Hours, with12Hours, currencyCode, price) => {
+    await i18n.changeLanguage(language)
+    const clock = jest.spyOn(deviceClock, 'uses24HourClock').mockReturnValue(true)
+    expect(plain(formatToStringDate('2026-03-07T00:05:00Z', undefined, 'UTC'))).toBe(with24Hours)
+    clock.mockReturnValue(false)
+    expect(plain(formatToStringDate('2026-03-07T00:05:00Z', undefined, 'UTC'))).toBe(with12Hours)
+    expect(plain(removeDecimalFromPriceIfNeeded({ price: 1199, currencyCode }))).toBe(price)
+  },
+)
+
+test('a price without a valid currency is a plain number', () => {
+  expect([
+    removeDecimalFromPriceIfNeeded({ price: 199.5, currencyCode: 'GBP' }),
+    removeDecimalFromPriceIfNeeded({ price: 199.5, currencyCode: '' }),
+    formatWithCurrency(199, { currencyCode: 'GBP' }),
+    formatWithCurrency(199, { currencyCode: 'pounds' }),
+  ]).toEqual(['£199.50', '199.50', '£199.00', '199'])
+})
+
+test('a birthday is the same day in every zone, and a moment is not', () => {
+  expect(formatYearMonthDay('2020-05-01', 'en_GB', 'America/Toronto')).toBe('01/05/2020')
+  expect(intlFormatDayMonth('2026-03-07T02:00:00Z')).toBe('6 March')
+  expect(formatDayMonth('2026-03-07T02:00:00Z', 'en_GB', 'US/Pacific')).toBe('6 Mar')
+})
+
+test('a date that cannot be read is reported and left out, but an unknown zone fails', () => {
+  const report = jest.spyOn(Sentry, 'captureMessage').mockImplementation()
+  expect([formatYearMonthDay('soon'), formatToStringHour('soon')]).toEqual(['', ''])
+  expect(report).toHaveBeenCalledTimes(2)
+  expect(() => formatDayMonth(new Date(), 'en_GB', 'Mars/Olympus')).toThrow()
+})
+
+describe('on Friday 6 March 2026, five past nine', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 6, 9, 5) }))
+
+  test('days are named from today on', () => {
+    expect([0, 1, 2, -1].map(getPrettifiedDay)).toEqual(['Today', 'Tomorrow', 'Sunday', 'Thursday'])
+    expect(getFormattedXDaysLater(30)).toBe('2026-04-05')
+    expect(formatYearMonthDayHourMinute()).toBe('2026-03-06 09:05')
+  })
+
+  test('hours follow the clock of the device', () => {
+    const clock = jest.spyOn(deviceClock, 'uses24HourClock').mockReturnValue(true)
+    const hours = () => [new Date(2026, 2, 6, 0, 5), new Date(2026, 2, 6, 14, 5)].map(formatToStringHour)
+    expect(hours()).toEqual(['00:05', '14:05'])
+    clock.mockReturnValue(false)
+    expect(hours()).toEqual(['12:05 AM', '02:05 PM'])
+  })
+
+  test.each([
+    ['in half a minute', new Date(2026, 2, 6, 9, 5, 30), { today: true, min: 1, hours: 0 }],
+    ['in nearly two hours', new Date(2026, 2, 6, 11, 0), { today: true, min: 115, hours: 2 }],
+    ['after midnight', new Date(2026, 2, 7, 0, 5), { today: false, min: 900, hours: 15 }],
+    ['a moment ago', new Date(2026, 2, 6, 9, 4), { today: true, min: 0, hours: 0 }],
+  ])('a call is %s', (_when, time, remaining) => {
+    expect(getRemainingTime(time)).toMatchObject(remaining)
+  })
+})
+
+test.each([
+  ['en_GB', { unit: 'minutes', estimatedWaitingTimeRange: { min: 15, max: 30 } }, '15-30 minutes'],
+  ['en_GB', { unit: 'minutes', estimatedWaitingTimeRange: { min: 60, max: 90 } }, '60+ minutes'],
+  ['da_DK', { unit: 'minutes', estimatedWaitingTime: 20 }, '20 minutter'],
+  ['de_DE', { unit: 'minutes', estimatedWaitingTime: 20 }, '20 Minuten'],
+  ['en_GB', { unit: 'minutes', estimatedWaitingTime: 0 }, '-'],
+  ['en_GB', { unit: 'business_days', estimatedWaitingTimeRange: { min: 1, max: 3 } }, '1-3 business days'],
+  ['en_GB', { unit: 'business_days', estimatedWaitingTime: 1 }, '1 business day'],
+  ['en_GB', { unit: 'weeks', estimatedWaitingTime: 1 }, '-'],
+  ['en_GB', undefined, '-'],
+])('%s: a waiting time, %j, reads "%s"', async (language, status, text) => {
+  await i18n.changeLanguage(language)
+  expect(formatQueueWaitTime(i18n.t, status as QueueStatus | undefined)).toBe(text)
 })
 
 test('phone numbers are written the international way when they can exist', () => {

@@ -45,7 +45,10 @@ export const changeLanguage = async (code: string) => {
 
 /** Lays downloaded texts over a language's catalog, whichever of the two comes first. */
 export const addTexts = (language: AvailableLanguages, texts: TextTree) => {
-  downloads[language] = mergeTexts(downloads[language] ?? {}, texts)
+  const former = downloads[language] ?? {}
+  const latest = mergeTexts(former, texts)
+  if (JSON.stringify(latest) === JSON.stringify(former)) return // the same file comes every ten minutes
+  downloads[language] = latest
   const catalog = catalogs[language]
   if (catalog && shown.language === language) show(language, catalog)
 }

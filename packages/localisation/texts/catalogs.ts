@@ -12,14 +12,14 @@ const british = () => Promise.resolve<Translations>(enGB)
  * fetches when an owner reads that language.
  */
 export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<Translations> } = {
-  da_DK: british,
-  de_DE: british,
+  da_DK: async () => (await import('./da_DK')).daDK,
+  de_DE: async () => (await import('./de_DE')).deDE,
   en_CA: british,
   en_GB: british,
   en_US: british,
   fi_FI: british,
   fr_CA: british,
-  nb_NO: british,
+  nb_NO: async () => (await import('./nb_NO')).nbNO,
   sv_SE: british,
 }
 
