@@ -1,0 +1,218 @@
+import { contacts } from '../en_GB/contacts'
+
+export const components = {
+  lookup: {
+    dialog_animal_message:
+      "Emme löytäneet lemmikillesi vakuutusta. Kirjaudu palveluun <a href='{{url}}'>{{partner}}</a> ja tarkista, että vakuutuksesi on voimassa.",
+    dialog_animal_primary_action: 'Selvä',
+    dialog_logout_action: 'Kirjaudu ulos',
+    dialog_message:
+      "Tarkista antamasi tiedot ja yritä uudelleen. Tietojen täytyy olla samat kuin vakuutuksessasi.<br/>Jos sinulla ei ole vielä vakuutusta tai et tiedä, mitä tietoja olet antanut, ota yhteyttä: <a href='{{url}}'>{{partner}}</a>.",
+    dialog_partner_title: 'Lemmikkejä ei löytynyt',
+    dialog_primary_action: 'Yritä uudelleen',
+    dialog_resync_message:
+      "Emme löytäneet lemmikkejä. Odota hetki ja yritä uudelleen tai kirjaudu palveluun <a href='{{url}}'>[{{partner}}]</a> ja tarkista, että vakuutuksesi on voimassa.",
+    dialog_secondary_action: 'Siirry vakuutusyhtiön sivustolle',
+    dialog_secondary_text: `Haluatko puhua eläinlääkärin kanssa ja maksaa itse? Käytä <a href='${contacts.website}'>Quilmar-sovellusta</a>.`,
+    dialog_title: 'Vakuutusta ei löytynyt',
+  },
+  media: {
+    add_files_tip: 'Lisää kuvia tai video, joista voi olla apua.',
+    add_media_button: 'Lisää kuvia tai video',
+    add_media_button_description: 'enintään 6 kuvaa ja 1 video',
+    choose_from_library_button: 'Valitse galleriasta',
+    got_it_button: 'Selvä',
+    no_files_yet: 'Ei vielä tiedostoja',
+    record_new_video_button: 'Kuvaa video',
+    take_new_photo_button: 'Ota uusi kuva',
+    upload_invalid_file_type_caption: 'Voit lähettää vain näitä tiedostomuotoja: jpeg, png, heic, heif, mp4, mov',
+    upload_invalid_file_type_title: 'Tiedostomuotoa ei tueta',
+    upload_media_failure_caption: 'Tiedoston lähettämisessä meni valitettavasti jokin pieleen. Yritä uudelleen.',
+    upload_media_failure_title: 'Lähetys epäonnistui',
+    upload_photo_file_too_large_caption: 'Tiedosto, jota yrität lähettää, on liian suuri. Valitse pienempi tiedosto.',
+    upload_photo_file_too_large_title: 'Tiedosto on liian suuri',
+    upload_video_file_too_long_caption:
+      'Videosi voi olla enintään 20 sekuntia pitkä. Lyhennä videota tai valitse toinen.',
+    upload_video_file_too_long_title: 'Video on liian pitkä',
+    video_max_duration: '(enintään 20 sekuntia)',
+  },
+} as const
+
+export const consultation = {
+  video_fallback: {
+    continue_in_browser: 'Jatka selaimessa',
+    message_retry:
+      'Odota hetki, {{vet}} käynnistää vastaanoton uudelleen. Liity puheluun heti, kun voit.\nTarvittaessa {{vet}} soittaa matkapuhelimeesi.',
+    message_with_browser:
+      'Tällaisia tilanteita varten on varasuunnitelma: liity puheluun selaimessasi.\nTarvittaessa {{vet}} soittaa matkapuhelimeesi.',
+    title: 'Videopuhelua ei voitu aloittaa',
+  },
+} as const
+
+export const content_cards = {
+  prescription: {
+    call_to_action: 'Siirry apteekkiin',
+    description: 'Tilaa lääke apteekistamme',
+    title: 'Reseptisi on valmis',
+  },
+} as const
+
+export const flavour_anchor = 'DO NOT REMOVE - this key/value is here to ensure flavours are always exported' as const
+
+export const global = {
+  apply: 'Käytä',
+  cancel: 'Peruuta',
+  close: 'Sulje',
+  confirm: 'Vahvista',
+  continue: 'Jatka',
+  delete: 'Poista',
+  done: 'Valmis',
+  error: {
+    checkin_failed_caption:
+      'Emme voineet ladata vointikyselyäsi. Syynä voi olla tilapäinen yhteysongelma. Haluatko yrittää uudelleen?',
+    checkin_failed_title: 'Vointikyselyä ei voitu ladata',
+    offline_caption: 'Yhteydessäsi näyttää olevan ongelma. Tarkista verkkoyhteytesi ja yritä uudelleen.',
+    offline_title: 'Ei verkkoyhteyttä',
+    server_unreachable_caption:
+      'Palvelimessamme näyttää olevan ongelma. Odota muutama minuutti ja yritä uudelleen.\n\nJos ongelma jatkuu, ota yhteyttä asiakaspalveluun.',
+    server_unreachable_title: 'Palvelimeen ei saada yhteyttä',
+    unauthorized_button: 'Kirjaudu sisään',
+    unauthorized_caption: 'Istuntosi on vanhentunut. Kirjaudu uudelleen sisään.',
+    unauthorized_title: 'Kirjaudu uudelleen',
+  },
+  error_boundary: {
+    caption: 'Yritä uudelleen.',
+    error_message_with_support: `Olemme pahoillamme – jokin meni pieleen. Yritä uudelleen. Jos ongelma jatkuu, käynnistä sovellus uudelleen tai ota yhteyttä asiakaspalveluumme: <a href='mailto:${contacts.supportEmail}'>${contacts.supportEmail}</a>`,
+    go_back: 'Takaisin',
+    header: 'Jokin meni pieleen.',
+    restart: 'Käynnistä sovellus uudelleen',
+    try_again: 'Yritä uudelleen',
+  },
+  force_update: {
+    call_to_action: 'Päivitä nyt',
+    call_to_action_later: 'Päivitä myöhemmin',
+    description:
+      'Quilmar-sovelluksen uusi versio on saatavilla App Storessa. Päivitä nyt, niin sovellus toimii sujuvammin.',
+    title: 'Päivitä uusimpaan versioon',
+  },
+  from: 'Alkaen',
+  got_it: 'Selvä',
+  i18n_currency: '{{value, currency}}',
+  images: 'Kuvat',
+  length: 'Kesto',
+  media: 'Media',
+  modify: 'Muuta',
+  new: 'Uusi',
+  no: 'Ei',
+  no_grelland_insurance: 'Ei Grelland-vakuutusta',
+  no_insurance: 'Ei vakuutusta',
+  ok: 'Ok',
+  optional: 'Valinnainen',
+  payment: 'Maksu',
+  pet: 'Lemmikki',
+  remove: 'Poista',
+  retry: 'Yritä uudelleen',
+  save: 'Tallenna',
+  second: '{{count}} sekunti',
+  second_plural: '{{count}} sekuntia',
+  service: 'Palvelu',
+  skip_for_now: 'Ohita toistaiseksi',
+  time_and_date: 'Päivä ja aika',
+  time_min_short: '{{time}} min',
+  update: 'Päivitä',
+  veterinarian_short: 'Eläinlääkäri',
+  yes: 'Kyllä',
+} as const
+
+export const globals = {
+  and: 'ja',
+} as const
+
+export const ui = {
+  organisms: {
+    weight_input: {
+      invalid_weight: 'Anna kelvollinen paino',
+      negative_weight: 'Paino ei voi olla negatiivinen. Anna positiivinen luku.',
+      that_is_too_long: 'Luku on liian pitkä',
+      that_is_too_low: 'Paino on liian pieni',
+      too_heavy: 'Onko lemmikkisi varmasti niin painava?',
+    },
+  },
+} as const
+
+export const utilities = {
+  internationalization: {
+    getPrettifiedDay: {
+      friday: 'Perjantaina',
+      monday: 'Maanantaina',
+      saturday: 'Lauantaina',
+      sunday: 'Sunnuntaina',
+      thursday: 'Torstaina',
+      today: 'Tänään',
+      tomorrow: 'Huomenna',
+      tuesday: 'Tiistaina',
+      wednesday: 'Keskiviikkona',
+    },
+  },
+  permissions: {
+    cancel: 'Peruuta',
+    enable_access_camera_message: 'Avaa laitteesi asetukset ja salli tämän sovelluksen käyttää kameraa.',
+    enable_access_camera_title: 'Salli kamera',
+    enable_access_media_caption:
+      'Kuvien ja videoiden lähettämiseen tarvitsemme luvan käyttää kuviasi. Avaa laitteesi asetukset ja salli kuvien käyttö.',
+    enable_access_media_title: 'Salli kuvien käyttö',
+    enable_access_message:
+      'Avaa laitteesi asetukset ja salli tämän sovelluksen käyttää kameraa ja mikrofonia, jotta videopuhelut toimivat.',
+    enable_access_push_notification_message:
+      'Avaa laitteesi asetukset ja salli tämän sovelluksen ilmoitukset, jotta eläinlääkärin puhelu ei jää huomaamatta.',
+    enable_access_push_notification_title: 'Ota ilmoitukset käyttöön',
+    enable_access_title: 'Salli käyttö',
+    open_settings: 'Siirry asetuksiin',
+    pre_permission_screen: {
+      step_1: 'Saat tiedon, kun videopuhelusi alkaa',
+      step_2: 'Saat uutisia tapauksestasi',
+      step_3: 'Saat hyödyllisiä vinkkejä ja erikoistarjouksia',
+      subtitle: 'Ota ilmoitukset käyttöön, niin et jää mistään paitsi:',
+    },
+  },
+} as const
+
+export const account = {
+  biometrics: {
+    biometric_login: 'Biometrinen kirjautuminen',
+    face_id: 'Face ID',
+    toggle_description: 'Kirjaudu tällä nopeammin',
+    touch_id: 'Touch ID',
+  },
+  edit: 'Muokkaa',
+  edit_account_button: 'Muokkaa tiliä',
+  edit_title: 'Muokkaa tiliäsi',
+  email: 'Sähköposti',
+  first_name: 'Etunimi',
+  first_name_required: 'Lisää etunimesi',
+  last_name: 'Sukunimi',
+  last_name_required: 'Lisää sukunimesi',
+  logout_button: 'Kirjaudu ulos',
+  ok: 'Ok',
+  phone_number: 'Puhelinnumero',
+  resync_button: 'Hae lemmikin tiedot uudelleen',
+  resync_error_subtitle: `Tarkista lemmikkisi ja vakuutuksesi osoitteessa ${contacts.insurerPortal} ja yritä sitten uudelleen.`,
+  resync_error_title: 'Lemmikkejäsi ei voitu päivittää',
+  resync_load_title: 'Haetaan lemmikin tietoja…',
+  resync_success_message: 'Tiedot haettu!',
+  resync_up_to_date_message: 'Lemmikkisi tiedot eivät ole muuttuneet',
+  resync_up_to_date_title: 'Kaikki on ajan tasalla',
+  resync_updated_message: 'Lemmikkisi tiedot on päivitetty',
+} as const
+
+export const animal = {
+  not_provided: 'Ei tietoa',
+} as const
+
+export const login = {
+  title: 'Kirjaudu',
+} as const
+
+export const shop = {
+  tab_name: 'Kauppa',
+} as const
