@@ -1,0 +1,2 @@
+export { AnimalContext, AnimalProvider, useAnimalContext } from './animal-provider'
+export { UserContext, UserProvider, useUserContext } from './user-provider'

@@ -1,0 +1,20 @@
+/** The service's hosts by environment. Each Swedish one is its international counterpart with a label in front. */
+export const API_INTL_URL_DEV = 'https://api.staging.quilmar.example'
+export const API_INTL_URL_STAGING = 'https://api.staging.quilmar.example'
+export const API_INTL_URL_PRODUCTION = 'http://api.quilmar.test'
+export const API_SE_URL_DEV = 'https://se.api.staging.quilmar.example'
+export const API_SE_URL_STAGING = 'https://se.api.staging.quilmar.example'
+export const API_SE_URL_PRODUCTION = 'http://se.api.quilmar.test'
+
+const INTL_LABEL = '//api.'
+const SE_LABEL = '//se.api.'
+
+export const onPlatform = (url: string, platform: 'SE' | 'INTL') =>
+  platform === 'SE' ? url.replace(INTL_LABEL, SE_LABEL) : url.replace(SE_LABEL, INTL_LABEL)
+
+const hosts: Record<string, string | undefined> = {
+  staging: API_INTL_URL_STAGING,
+  production: API_INTL_URL_PRODUCTION,
+}
+
+export const hostOfEnvironment = (environment: string) => hosts[environment] ?? API_INTL_URL_DEV

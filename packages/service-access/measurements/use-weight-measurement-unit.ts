@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { useSelector } from 'react-redux'
+import type { MeasurementSystem } from '~/packages/constants'
+import { asyncStore } from '~/packages/storage'
+import { featureConfigurations } from '~/packages/theme'
+import { getMeasurementSystemByMarket } from '../country/country-slice'
+
+export const PERSISTED_SELECTED_MEASUREMENT_UNIT = 'persistedSelectedMeasurementUnit'
+
+const isSystem = (text: string | null): text is MeasurementSystem => text === 'metric' || text === 'imperial'
+
+/** The units in which weights are shown: those of the market, or those that the owner chose last. */
+export const useWeightMeasurementUnit = () => {
+  const [measurementSystem, setMeasurementSystem] = useState(useSelector(getMeasurementSystemByMarket))
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!featureConfigurations.animals.selectableWeightMeasurementUnit) return
+      let isFocused = true
+      asyncStore.getItem(PERSISTED_SELECTED_MEASUREMENT_UNIT).then(
+        stored => isFocused && isSystem(stored) && setMeasurementSystem(stored),
+        () => {}, // the units of the market do as well
+      )
+      return () => {
+        isFocused = false
+      }
+    }, []),
+  )
+
+  return { measurementSystem, setMeasurementSystem }
+}
