@@ -1,7 +1,11 @@
+import { catHead, dogHead } from '../pictures/drawings/heads'
+import { badge } from './badge'
 import { flag } from './flag'
 import * as flags from './flags'
 import * as glyphs from './glyphs'
+import { illustration } from './illustration'
 import type { Picture } from './picture'
+import { RedWarning } from './red-warning'
 import { spinner } from './spinner'
 import { symbol } from './symbol'
 
@@ -19,6 +23,7 @@ export const baseIcons: Record<string, Picture | undefined> = {
   Shrink: symbol(glyphs.arrowsInSimple),
   CircleShapeIcon: symbol(glyphs.circleFill),
 
+  RedWarningIcon: RedWarning,
   ShopIcon: symbol(glyphs.storefront),
   CallOutlineIcon: symbol(glyphs.phone),
   SpeechBubble: symbol(glyphs.chatCircle),
@@ -39,6 +44,19 @@ export const baseIcons: Record<string, Picture | undefined> = {
   ToothIcon: symbol(glyphs.tooth),
   GuideIcon: symbol(glyphs.bookOpen),
   FoodRangeIcon: symbol(glyphs.bowlFood),
+
+  DogIcon: illustration(dogHead, 40),
+  CatIcon: illustration(catHead, 40),
+
+  VetIcon: badge(glyphs.stethoscope),
+  BehaviouralServiceServiceIcon: badge(glyphs.brain),
+  TickServiceIcon: badge(glyphs.bug),
+  DietNutritionServiceIcon: badge(glyphs.bowlFood),
+  FreeNutritionServiceIcon: badge(glyphs.carrot),
+  WeightAssessmentIconFill: badge(glyphs.gauge),
+  DentalAssessmentIconFill: badge(glyphs.tooth),
+  ArticlesFill: badge(glyphs.newspaper),
+  DiscountsFill: badge(glyphs.sealPercent),
 
   DEIcon: flag(flags.de),
   DKIcon: flag(flags.dk),

@@ -2,7 +2,8 @@ import { SvgXml } from 'react-native-svg'
 
 interface Props {
   viewBox: string
-  fill: string
+  /** The colour of shapes without one of their own. */
+  fill?: string
   markup: string
 }
 

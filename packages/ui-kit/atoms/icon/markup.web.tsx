@@ -1,6 +1,7 @@
 interface Props {
   viewBox: string
-  fill: string
+  /** The colour of shapes without one of their own. */
+  fill?: string
   markup: string
 }
 

@@ -1,4 +1,6 @@
+import { success } from '../../pictures/drawings/success'
 import * as glyphs from '../glyphs'
+import { illustration } from '../illustration'
 import { symbol } from '../symbol'
 
 /** The symbols that every edition needs and that so far look alike in all of them. */
@@ -33,6 +35,7 @@ export const controls = {
   InfoIcon: symbol(glyphs.info),
   AttentionIcon: symbol(glyphs.bell),
   WarningIcon: symbol(glyphs.warning),
+  SuccessIcon: illustration(success, 64),
   LightBulbIcon: symbol(glyphs.lightbulb),
 
   ChatIcon: symbol(glyphs.chatCenteredText),

@@ -1,0 +1,3 @@
+export { AddPetImage } from './add-pet-image'
+export { WelcomeBackground } from './welcome-background'
+export { WelcomeLogo } from './welcome-logo'
