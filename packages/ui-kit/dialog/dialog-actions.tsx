@@ -1,0 +1,42 @@
+import { memo, type ComponentProps } from 'react'
+import { View } from 'react-native'
+import { tw } from '~/packages/theme'
+import { Button } from '../molecules'
+import { testIDs } from './dialog-style'
+
+export type DialogAction = ComponentProps<typeof Button>
+
+export interface Actions {
+  primaryAction?: DialogAction
+  secondaryAction?: DialogAction
+  closeAction?: DialogAction
+  /** Side by side there is room for two buttons. */
+  actionDirection?: 'horizontal' | 'vertical'
+}
+
+export const DialogActions = memo(function DialogActions({
+  primaryAction,
+  secondaryAction,
+  closeAction,
+  actionDirection,
+}: Actions) {
+  const isVertical = actionDirection === 'vertical'
+  const buttons = [
+    closeAction && <Button key="close" testID={testIDs.primaryButton} {...closeAction} />,
+    secondaryAction && (
+      <Button key="secondary" type="secondary" testID={testIDs.secondaryButton} {...secondaryAction} />
+    ),
+    primaryAction && <Button key="primary" testID={testIDs.primaryButton} {...primaryAction} />,
+  ].filter(button => !!button)
+
+  return (
+    <View style={tw`mt-6 gap-4 ${isVertical ? '' : 'flex-row'}`}>
+      {/* The main button stands at the right or at the top. */}
+      {(isVertical ? buttons.reverse() : buttons).map(button => (
+        <View key={button.key} style={tw`${isVertical ? '' : 'shrink grow basis-0 justify-center'}`}>
+          {button}
+        </View>
+      ))}
+    </View>
+  )
+})

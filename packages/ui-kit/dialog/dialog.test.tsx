@@ -1,0 +1,72 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Dialog, type DialogProps } from './dialog'
+import { useDialog } from './use-dialog'
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+}
+const show = (props: DialogProps) =>
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Dialog {...props} />
+    </SafeAreaProvider>,
+  )
+const buttons = () => screen.queryAllByRole('button').map(button => button.textContent)
+
+test.each([
+  ['side by side, the main one at the end', 'horizontal', ['Close', 'Later', 'Yes']],
+  ['on lines of their own, the main one at the top', 'vertical', ['Yes', 'Later', 'Close']],
+] as const)('buttons stand %s', (_name, actionDirection, order) => {
+  show({
+    actionDirection,
+    primaryAction: { text: 'Yes' },
+    secondaryAction: { text: 'Later' },
+    closeAction: { text: 'Close' },
+  })
+  expect(buttons()).toEqual(order)
+})
+
+test('a close action without another one serves the cross and the Escape key alone', () => {
+  const onPress = jest.fn()
+  show({ title: 'Why?', showCloseIcon: true, closeAction: { text: 'Close', onPress } })
+  expect(buttons()).toEqual([''])
+
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  fireEvent.keyUp(document, { key: 'Escape' })
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+test('a dialog that must be answered stays when Escape is pressed', () => {
+  const onPress = jest.fn()
+  show({ title: 'Signed out', primaryAction: { text: 'OK', onPress } })
+  fireEvent.keyUp(document, { key: 'Escape' })
+  expect(onPress).not.toHaveBeenCalled()
+  expect(screen.getByRole('dialog', { name: 'Signed out' })).toBeTruthy()
+})
+
+describe('a dialog that closes by itself', () => {
+  beforeEach(() => void jest.useFakeTimers())
+  afterEach(() => void jest.useRealTimers())
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+  test('stays for its time', () => {
+    const { result } = renderHook(() => useDialog())
+    act(() => result.current.openSelfClosingDialog())
+    wait(1499)
+    expect(result.current.dialogVisible).toBe(true)
+    wait(1)
+    expect(result.current.dialogVisible).toBe(false)
+  })
+
+  test('is not closed by an earlier timer once it is opened again', () => {
+    const { result } = renderHook(() => useDialog())
+    act(() => result.current.openSelfClosingDialog())
+    wait(1000)
+    act(() => result.current.closeDialog())
+    act(() => result.current.openDialog())
+    wait(5000)
+    expect(result.current.dialogVisible).toBe(true)
+  })
+})

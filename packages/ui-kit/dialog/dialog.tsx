@@ -1,0 +1,141 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { Modal, Platform, ScrollView, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useTranslation } from '~/packages/localisation'
+import { colors, tw } from '~/packages/theme'
+import { Icon, Typography } from '../atoms'
+import { KeyboardAvoiding } from '../keyboard-avoiding'
+import { DialogActions, type Actions } from './dialog-actions'
+import { DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
+import { DialogText } from './dialog-text'
+
+export interface DialogProps extends Actions {
+  /** The owner alone shows and hides the dialog. */
+  visible?: boolean
+  title?: string
+  message?: string
+  messageType?: 'text' | 'html'
+  /** Stands in a band at the bottom. */
+  secondaryInfo?: string
+  secondaryInfoType?: 'text' | 'html'
+  /** A cross at the top right; it does what the close action does. */
+  showCloseIcon?: boolean
+  topIcon?: { icon: ComponentProps<typeof Icon>; containerStyle?: string }
+  /** Stands between the message and the buttons. */
+  children?: ReactNode
+  textAlign?: ComponentProps<typeof Typography>['textAlign']
+  htmlCustomBaseStyle?: TextStyle
+  /** Lets the backdrop reach under Android's status bar. */
+  statusBarTranslucent?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  /** What the Escape key does; else it does what the close action does. */
+  onEscape?: () => void
+  testID?: string
+}
+
+/** The one modal dialog of the application. */
+export const Dialog = ({
+  visible = true,
+  title,
+  message,
+  messageType = 'text',
+  secondaryInfo,
+  secondaryInfoType = 'text',
+  primaryAction,
+  secondaryAction,
+  closeAction,
+  actionDirection = 'horizontal',
+  showCloseIcon,
+  topIcon,
+  children,
+  textAlign = 'left',
+  htmlCustomBaseStyle,
+  statusBarTranslucent = true,
+  containerStyle,
+  onEscape = closeAction?.onPress,
+  testID = testIDs.dialog,
+}: DialogProps) => {
+  const { t } = useTranslation()
+  const hasButtons = !!(primaryAction || secondaryAction)
+  const isCompact = !(hasButtons || closeAction || secondaryInfo || children)
+  const textRow = tw`mb-${GAP_SIZE} ${isCompact ? 'self-center' : ''}`
+
+  return (
+    <Modal
+      transparent
+      animationType="none"
+      visible={visible}
+      statusBarTranslucent={statusBarTranslucent}
+      onRequestClose={Platform.OS === 'web' ? onEscape : undefined}
+      aria-label={title || message}
+      testID={testID}
+    >
+      <SafeAreaView style={tw`flex h-full justify-center bg-backdrop`}>
+        <KeyboardAvoiding style={tw`shrink justify-center`}>
+          <View
+            testID={testIDs.content}
+            style={[tw`${DIALOG_FRAME} shrink ${isCompact ? 'mx-auto' : ''}`, containerStyle]}
+          >
+            {/* A long text, or a large one, must not push the buttons off the screen. */}
+            <ScrollView style={tw`grow-0`} bounces={false} keyboardShouldPersistTaps="handled">
+              <View style={tw`flex p-6`}>
+                {showCloseIcon && (
+                  <View style={tw`flex items-end pb-3`}>
+                    <Icon
+                      icon="CancelIcon"
+                      size={24}
+                      fill={colors.icon.default}
+                      handlePress={() => closeAction?.onPress?.()}
+                      accessibilityRole="button"
+                      accessibilityLabel={t('global.close')}
+                    />
+                  </View>
+                )}
+                {topIcon && (
+                  <View style={tw`mb-3 flex items-center ${topIcon.containerStyle ?? ''}`}>
+                    <Icon {...topIcon.icon} />
+                  </View>
+                )}
+                <View style={textRow}>
+                  {!!title && <Typography type="h2" text={title} textAlign={textAlign} testID={testIDs.title} />}
+                </View>
+                {!!message && (
+                  <View style={textRow}>
+                    <DialogText
+                      mode={messageType}
+                      text={message}
+                      type="secondary"
+                      textAlign={textAlign}
+                      customBaseStyle={htmlCustomBaseStyle}
+                      testID={testIDs.message}
+                    />
+                  </View>
+                )}
+                {children}
+                {hasButtons && (
+                  <DialogActions
+                    primaryAction={primaryAction}
+                    secondaryAction={secondaryAction}
+                    closeAction={closeAction}
+                    actionDirection={actionDirection}
+                  />
+                )}
+              </View>
+              {!!secondaryInfo && (
+                <View style={tw`rounded-b-md bg-black-5 p-4`}>
+                  <DialogText
+                    mode={secondaryInfoType}
+                    text={secondaryInfo}
+                    type="secondary"
+                    textAlign="center"
+                    testID={testIDs.secondaryInfo}
+                  />
+                </View>
+              )}
+            </ScrollView>
+          </View>
+        </KeyboardAvoiding>
+      </SafeAreaView>
+    </Modal>
+  )
+}
