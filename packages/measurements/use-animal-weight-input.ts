@@ -9,7 +9,7 @@ import {
 } from '~/packages/localisation'
 import { asyncStore } from '~/packages/storage'
 import { featureConfigurations } from '~/packages/theme'
-import type { Animal } from '../animals/animal'
+import type { Animal } from '~/packages/service-access'
 import { PERSISTED_SELECTED_MEASUREMENT_UNIT, useWeightMeasurementUnit } from './use-weight-measurement-unit'
 import { findWeightError } from './weight-error'
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux'
 import type { MeasurementSystem } from '~/packages/constants'
 import { asyncStore } from '~/packages/storage'
 import { featureConfigurations } from '~/packages/theme'
-import { getMeasurementSystemByMarket } from '../country/country-slice'
+import { getMeasurementSystemByMarket } from '~/packages/service-access'
 
 export const PERSISTED_SELECTED_MEASUREMENT_UNIT = 'persistedSelectedMeasurementUnit'
 

@@ -1,5 +1,5 @@
 import type { PlainTextKey } from '~/packages/localisation'
-import { ANIMAL_CONFIG } from '../animals/animal-constants'
+import { ANIMAL_CONFIG } from '~/packages/service-access'
 import { readTypedNumber } from './typed-number'
 
 export const isValidWeight = (text: string) => readTypedNumber(text) !== undefined
