@@ -19,7 +19,11 @@ export type TextKey = Leaves<Texts>
 
 /** Values that the British text does without, but that of another language or edition needs. */
 interface ValuesElsewhere {
+  'features.animal_health.weight_tracker.home_card.description': 'petName'
+  'features.animal_health.weight_tracker.tips.step_3': 'animalName'
+  'features.home.health_check.home_section_title': 'petName'
   'features.identity.welcome_preamble': 'time'
+  'features.shared_animals.remove_parent_dialog_subtitle': 'animalName'
   'global.i18n_currency': 'currency' | 'minimumFractionDigits' | 'maximumFractionDigits'
 }
 

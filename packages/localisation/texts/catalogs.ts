@@ -14,10 +14,10 @@ const british = () => Promise.resolve<Translations>(enGB)
 export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<Translations> } = {
   da_DK: async () => (await import('./da_DK')).daDK,
   de_DE: async () => (await import('./de_DE')).deDE,
-  en_CA: british,
+  en_CA: async () => (await import('./en_CA')).enCA,
   en_GB: british,
-  en_US: british,
-  fi_FI: british,
+  en_US: async () => (await import('./en_US')).enUS,
+  fi_FI: async () => (await import('./fi_FI')).fiFI,
   fr_CA: british,
   nb_NO: async () => (await import('./nb_NO')).nbNO,
   sv_SE: british,
