@@ -1,6 +1,7 @@
 import { browserStorage } from './browser-storage'
 import { localService } from './local-service'
 import type { PushMessage } from './push/types'
+import { randomUuid } from './random'
 
 /** What the local service sends: a push message, or a link that something on the device opened. */
 type Sent = { message: PushMessage } | { link: string }
@@ -12,7 +13,7 @@ let socket: WebSocket | undefined
 
 /** Names this browser to the local service, as the messaging service's token names a phone. */
 export const getChannelToken = () => {
-  const token = storage.get('token') ?? `${Date.now()}-${Math.random()}`
+  const token = storage.get('token') ?? randomUuid()
   storage.set('token', token)
   return token
 }
