@@ -20,7 +20,7 @@ export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<
   fi_FI: async () => (await import('./fi_FI')).fiFI,
   fr_CA: british,
   nb_NO: async () => (await import('./nb_NO')).nbNO,
-  sv_SE: british,
+  sv_SE: async () => (await import('./sv_SE')).svSE,
 }
 
 const forThisEdition = (language: AvailableLanguages, catalog: Translations) =>

@@ -1,0 +1,320 @@
+import type { Translations } from '../translations'
+
+export const animal_health: Translations['features']['animal_health'] = {
+  all_health_assessments_screen: {
+    title: 'Hälsokoller för {{petName}}',
+  },
+  animal_health_assessments_screen: {
+    not_available: 'Det finns inget här just nu. Titta gärna in snart igen',
+  },
+  animal_health_assessments_section: {
+    body_condition: {
+      last_result: {
+        healthy_weight: 'Lagom vikt',
+        overweight: 'Överviktig',
+        underweight: 'Underviktig',
+      },
+    },
+    check_again: 'Uppdatera nu',
+    check_now: 'Börja',
+    dental_assessment_cat: {
+      last_result: {
+        early_signs: 'Tidiga tecken',
+        healthy: 'Friska tänder',
+        needs_attention: 'Behöver ses över',
+      },
+    },
+    dental_assessment_dog: {
+      last_result: {
+        early_signs: 'Tidiga tecken',
+        healthy: 'Friska tänder',
+        needs_attention: 'Behöver ses över',
+      },
+    },
+    review_result: 'Kolla igen',
+    section_title: 'Hälsokoller',
+  },
+  body_condition: {
+    check_again: 'Gör om',
+    evaluation: {
+      headers: {
+        advice: 'Råd',
+        recommendations: 'Rekommendationer',
+        result: 'Resultat',
+        result_with_last_performed_at: 'Resultat från {{date}}',
+      },
+      healthy_weight: {
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} är i fin form.',
+          explanation:
+            'Bra jobbat! Fortsätt att mäta upp maten och röra på er varje dag, och gör om hälsokollen då och då. Prata med en veterinär om vikten ändras utan tydlig orsak.',
+          subtitle: 'Så håller ni vikten',
+          title: '{{animalName}} väger lagom!',
+        },
+      },
+      loading: 'Tar fram ditt resultat',
+      overweight: {
+        advice: {
+          book_consultation_advice: 'Be en veterinär om en säker plan för viktnedgång som passar din {{animalType}}.',
+          control_feed_advice: 'Mät upp varje måltid och dra ner på godiset, men sätt aldrig ditt djur på svältkost.',
+          encourage_activity_advice: 'Hjälp din {{animalType}} att röra sig lite mer varje dag med lek och motion.',
+          title: 'Tänk på det här',
+          track_weight_advice:
+            'Väg din {{animalType}} varannan vecka och se till att vikten går ner långsamt och stadigt.',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} är överviktig.',
+          explanation:
+            'De flesta djur går upp i vikt för att de äter mer än de gör av med: stora portioner, mycket godis eller lite motion. Kastrering, ålder och vissa sjukdomar kan också spela in. Extra kilon är tunga för leder och hjärta, så det lönar sig att göra något tidigt.',
+          subtitle: 'Orsaker',
+          title: 'Överviktig',
+        },
+      },
+      recommendations: {
+        book_consultation_recommendation: 'Boka ett videosamtal med en veterinär',
+        explore_food_recommendation: 'Se vårt specialfoder',
+        read_guide_recommendation: 'Läs vår guide om rätt vikt för din {{animalType}}',
+        record_weight_recommendation: 'Anteckna vad din {{animalType}} väger nu',
+        title: 'Vad du kan göra nu',
+      },
+      underweight: {
+        advice: {
+          book_consultation_advice:
+            'Prata med en veterinär om orsaken, och gör det redan i dag om ditt djur har slutat äta eller verkar må dåligt.',
+          small_frequent_meals_advice: 'Ge flera små mål helfoder utspridda över dagen.',
+          title: 'Tänk på det här',
+          track_weight_advice: 'Väg ditt djur en gång i veckan för att se om vikten går upp.',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} är underviktig.',
+          explanation:
+            'För lite eller fel sorts foder, stress, mask, ont i tänderna eller en sjukdom kan alla göra ett djur för magert. Om ditt djur går ner i vikt och du inte vet varför bör en veterinär undersöka det.',
+          subtitle: 'Orsaker',
+          title: 'Underviktig',
+        },
+      },
+    },
+    go_home: 'Till startsidan',
+    home_card: {
+      assessment_type: 'Hullbedömning',
+      cta: 'Kolla nu',
+      description: 'Ta reda på om {{petName}} har lagom hull, helt utan våg',
+      title: 'Är {{petName}} i form?',
+      update_result_description:
+        'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
+    },
+    next: 'Nästa',
+    start: 'Börja',
+    step_counter: 'av',
+    welcome: {
+      animal_reminder: 'Se till att du har {{animalName}} hos dig.',
+      description: 'I bara 4 steg hjälper vi dig att bedöma om {{animalName}} väger lagom.',
+      title: 'Hullbedömning',
+    },
+  },
+  charts: {
+    average: 'snitt',
+    ranges: {
+      all_time: 'Från början',
+      month: 'Månad',
+      quarter: 'Kvartal',
+      year: 'År',
+    },
+  },
+  dental_assessment: {
+    check_again: 'Gör om',
+    go_home: 'Till startsidan',
+    next: 'Nästa',
+  },
+  dental_assessment_cat: {
+    evaluation: {
+      early_signs: {
+        advice: {
+          advice_1: 'Borsta kattens tänder varje dag med en mjuk tandborste, och sluta om det verkar göra ont.',
+          advice_2: 'Använd tandkräm för katter. Tandkräm för människor kan skada dem.',
+          advice_3: 'Titta på tänder och tandkött en gång i veckan och leta efter rodnad, tandsten eller blod.',
+          advice_4: 'Låt en veterinär titta i kattens mun, och vänta inte om katten har svårt att äta.',
+          title: 'Tänk på det här',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} har tidiga tecken på tandproblem.',
+          explanation:
+            'Plack som sitter kvar på tänderna hårdnar till tandsten och irriterar tandköttet. God tandvård hemma kan bromsa det, men bara en veterinär kan ta bort tandsten och se om {{animalName}} behöver behandling.',
+          title: 'Några problem',
+        },
+      },
+      headers: {
+        advice: 'Råd',
+        recommendations: 'Rekommendationer',
+        result: 'Resultat',
+        result_with_last_performed_at: 'Resultat från {{date}}',
+      },
+      healthy: {
+        advice: {
+          advice_1: 'Borsta kattens tänder varje dag, eller så ofta du kan.',
+          advice_2: 'Använd en mjuk tandborste och tandkräm för katter, aldrig tandkräm för människor.',
+          advice_3: 'Titta i kattens mun en gång i månaden så upptäcker du förändringar tidigt.',
+          advice_4: 'Låt en veterinär undersöka kattens tänder minst en gång om året.',
+          title: 'Så fortsätter ni',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} har friska tänder och friskt tandkött.',
+          explanation:
+            'Bra jobbat! Med friska tänder kan {{animalName}} äta bra och slippa ont. Alla tandproblem syns inte utifrån, så det är ändå viktigt med regelbundna kontroller hos en veterinär.',
+          title: 'Friska tänder!',
+        },
+      },
+      loading: 'Tar fram ditt resultat',
+      needs_attention: {
+        advice: {
+          advice_1: 'Låt en veterinär undersöka kattens mun så snart du kan.',
+          advice_2: 'Ge mjuk mat om det gör ont att tugga, och ge aldrig smärtstillande för människor.',
+          advice_3: 'Vänta med att borsta tills en veterinär har tittat i munnen. Det kan göra ont i ömt tandkött.',
+          advice_4:
+            'Kontakta en veterinär direkt om katten slutar äta, är svullen i ansiktet eller inte slutar blöda ur munnen.',
+          title: 'Så kan det bli bättre',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} har ett tandproblem som en veterinär bör titta på.',
+          explanation:
+            'Ömt eller blödande tandkött, dålig andedräkt, trasiga tänder eller svårt att äta beror ofta på tandlossning eller en skadad tand. Katter döljer gärna smärta, så {{animalName}} kan ha ont utan att visa det. Sådana problem läker inte av sig själva.',
+          title: 'Behöver ses över',
+        },
+      },
+      recommendations: {
+        book_consultation: 'Boka ett videosamtal med en veterinär',
+        explore_shop: 'Se tandvårdsprodukter i vår butik',
+        policy_disclaimer: 'Tänk på att tandproblem inte ingår i alla försäkringar.',
+        read_guide: 'Läs vår guide om kattens tänder',
+        title: 'Vad du kan göra nu',
+      },
+    },
+    home_card: {
+      assessment_type: 'Tandkoll',
+      cta: 'Kolla nu',
+      description: 'Titta snabbt i munnen på {{petName}} och upptäck sjukdomar och skador tidigt',
+      title: 'Har {{petName}} friska tänder och friskt tandkött?',
+      update_result_description:
+        'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
+    },
+    welcome: {
+      description: 'I bara 5 steg hjälper vi dig att bedöma munhälsan hos {{animalName}}',
+      title: 'Tandkoll',
+    },
+  },
+  dental_assessment_dog: {
+    evaluation: {
+      early_signs: {
+        advice: {
+          advice_1: 'Borsta hundens tänder varje dag med en mjuk tandborste, och sluta om det verkar göra ont.',
+          advice_2: 'Använd tandkräm för hundar. Tandkräm för människor kan vara giftig för dem.',
+          advice_3: 'Titta på tänder och tandkött en gång i veckan och leta efter rodnad, tandsten eller blod.',
+          advice_4: 'Låt en veterinär titta i hundens mun, och vänta inte om hunden har svårt att äta.',
+          title: 'Tänk på det här',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} har tidiga tecken på tandproblem.',
+          explanation:
+            'Plack som sitter kvar på tänderna hårdnar till tandsten och irriterar tandköttet. God tandvård hemma kan bromsa det, men bara en veterinär kan ta bort tandsten och se om {{animalName}} behöver behandling.',
+          title: 'Några problem',
+        },
+      },
+      headers: {
+        advice: 'Råd',
+        recommendations: 'Rekommendationer',
+        result: 'Resultat',
+        result_with_last_performed_at: 'Resultat från {{date}}',
+      },
+      healthy: {
+        advice: {
+          advice_1: 'Borsta hundens tänder varje dag med tandkräm för hundar.',
+          advice_2: 'Välj tuggsaker som ger efter lite när du trycker på dem. Ben och horn kan slå av tänder.',
+          advice_3: 'Titta i hundens mun en gång i månaden så upptäcker du förändringar tidigt.',
+          advice_4: 'Låt en veterinär undersöka hundens tänder minst en gång om året.',
+          title: 'Så fortsätter ni',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} har friska tänder och friskt tandkött.',
+          explanation:
+            'Bra jobbat! Med friska tänder kan {{animalName}} äta bra och slippa ont. Alla tandproblem syns inte utifrån, så det är ändå viktigt med regelbundna kontroller hos en veterinär.',
+          title: 'Friska tänder!',
+        },
+      },
+      loading: 'Tar fram ditt resultat',
+      needs_attention: {
+        advice: {
+          advice_1: 'Låt en veterinär undersöka hundens mun så snart du kan.',
+          advice_2: 'Ge mjuk mat om det gör ont att tugga, och ge aldrig smärtstillande för människor.',
+          advice_3: 'Vänta med att borsta tills en veterinär har tittat i munnen. Det kan göra ont i ömt tandkött.',
+          advice_4:
+            'Kontakta en veterinär direkt om hunden slutar äta, är svullen i ansiktet eller inte slutar blöda ur munnen.',
+          title: 'Så kan det bli bättre',
+        },
+        result: {
+          description: 'Dina svar tyder på att {{animalName}} har ett tandproblem som en veterinär bör titta på.',
+          explanation:
+            'Ömt eller blödande tandkött, dålig andedräkt, trasiga tänder eller svårt att äta beror ofta på tandlossning eller en skadad tand. Många hundar fortsätter att äta trots smärtan, så {{animalName}} kan ha ont utan att visa det. Sådana problem läker inte av sig själva.',
+          title: 'Behöver ses över',
+        },
+      },
+      recommendations: {
+        book_consultation: 'Boka ett videosamtal med en veterinär',
+        explore_shop: 'Se tandvårdsprodukter i vår butik',
+        policy_disclaimer: 'Tänk på att tandproblem inte ingår i alla försäkringar.',
+        read_guide: 'Läs vår guide om hundens tänder',
+        title: 'Vad du kan göra nu',
+      },
+    },
+    home_card: {
+      assessment_type: 'Tandkoll',
+      cta: 'Kolla nu',
+      description: 'Titta snabbt i munnen på {{petName}} och upptäck sjukdomar och skador tidigt',
+      title: 'Har {{petName}} friska tänder och friskt tandkött?',
+      update_result_description:
+        'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
+    },
+    welcome: {
+      description: 'I bara 5 steg hjälper vi dig att bedöma munhälsan hos {{animalName}}',
+      title: 'Tandkoll',
+    },
+  },
+  weight_tracker: {
+    all_health_checks: 'Visa alla hälsokoller',
+    home_card: {
+      assessment_type: 'Viktdagbok',
+      cta: 'Börja följa vikten',
+      description: 'Anteckna vad ditt djur väger så ser du att vikten går åt rätt håll',
+      title: 'Vill du följa vikten för {{petName}}?',
+      update_result_description:
+        'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
+    },
+    log_weight: 'Spara vikten',
+    page_title: 'Vikt för {{animalName}}',
+    reminder: {
+      cta: 'Ändra',
+      cta_description: 'Du får en påminnelse om att väga ditt djur {{reminderOption}}',
+      first_option: 'Om 2 veckor',
+      fourth_option: 'Om 1 år',
+      second_option: 'Om 1 månad',
+      third_option: 'Om 6 månader',
+      title: 'Skicka en påminnelse',
+    },
+    success_dialog: {
+      title: 'Vikten är sparad',
+    },
+    tips: {
+      cta: 'Hur väger jag mitt djur?',
+      step_1: 'Ställ dig på vågen och skriv upp vad du själv väger.',
+      step_2: 'Väg dig igen med djuret i famnen.',
+      step_3: 'Dra bort den första vikten från den andra. Skillnaden är vad ditt djur väger.',
+      subtitle: 'Om du kan lyfta ditt djur på ett säkert sätt räcker det med din vanliga badrumsvåg.',
+      title: 'Så väger du ditt djur',
+    },
+    title: {
+      last_update: 'Senast uppdaterad: {{date}}',
+      update_weight: 'Uppdatera vikten för {{animalName}}',
+      weight_question: 'Vad väger {{petName}}?',
+    },
+    update_weight: 'Uppdatera vikten',
+  },
+}
