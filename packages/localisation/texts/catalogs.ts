@@ -4,9 +4,6 @@ import { enGB } from './en_GB'
 import { mergeTexts } from './merge-texts'
 import type { AllTranslations, Translations } from './translations'
 
-/** Shown until a language has a catalog of its own. */
-const british = () => Promise.resolve<Translations>(enGB)
-
 /**
  * The nine languages as all editions have them. Each but British English is a chunk of its own, which the browser
  * fetches when an owner reads that language.
@@ -15,10 +12,10 @@ export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<
   da_DK: async () => (await import('./da_DK')).daDK,
   de_DE: async () => (await import('./de_DE')).deDE,
   en_CA: async () => (await import('./en_CA')).enCA,
-  en_GB: british,
+  en_GB: () => Promise.resolve(enGB),
   en_US: async () => (await import('./en_US')).enUS,
   fi_FI: async () => (await import('./fi_FI')).fiFI,
-  fr_CA: british,
+  fr_CA: async () => (await import('./fr_CA')).frCA,
   nb_NO: async () => (await import('./nb_NO')).nbNO,
   sv_SE: async () => (await import('./sv_SE')).svSE,
 }
