@@ -45,7 +45,7 @@ export const Pill = ({
     <SizedText
       testID={testID}
       numberOfLines={1}
-      style={tw.style(`shrink font-medium ${variants[variant].text}`, sizes[size].text, textStyle)}
+      style={tw.style(`min-w-0 shrink font-medium ${variants[variant].text}`, sizes[size].text, textStyle)}
     >
       {text}
     </SizedText>

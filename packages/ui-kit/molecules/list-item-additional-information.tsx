@@ -35,6 +35,8 @@ export const ListItemAdditionalInformation = memo(function ListItemAdditionalInf
   testID,
 }: Props) {
   const isWarning = type === 'warning'
+  // Grey can't be read on a tint.
+  const color = withAttention ? TEXT_COLOR.primary.default : TEXT_COLOR.secondary.default
   const box = withAttention ? 'rounded-lg bg-attention px-4 py-3' : 'bg-transparent pb-3 pt-1'
   return (
     <View testID={testID} style={tw`flex-row items-center ${box} ${extraStyle}`}>
@@ -46,7 +48,7 @@ export const ListItemAdditionalInformation = memo(function ListItemAdditionalInf
       {showUpdateIndicator && <View style={tw`mr-3 h-3 w-3 rounded-full bg-accent`} />}
       {textComponentOverride ?? (
         <SizedText
-          style={tw`${TEXT_COLOR.secondary.default} ${BASE_CLASSES.secondary} shrink
+          style={tw`${color} ${BASE_CLASSES.secondary} shrink
             ${inverted ? 'text-white-2' : ''} ${isWarning ? 'text-warning' : ''} text-${textAlign}`}
         >
           {text}

@@ -4,11 +4,14 @@ import { BASE_CLASSES } from '../typography/typography'
 
 export type TagStyles = Partial<Record<string, TextStyle>>
 
-const bold: TextStyle = { fontFamily: fonts.bold[0] }
-const italic: TextStyle = { fontStyle: 'italic' }
+const familyOf = (classes: string) => tw`${classes}`.fontFamily as string
+
+const bold: TextStyle = { fontFamily: familyOf(BASE_CLASSES.primary) }
+/** The editions have no slanted fonts. */
+const emphasised: TextStyle = { color: colors.typography.primary }
 const underlined: TextStyle = { textDecorationLine: 'underline' }
 const struck: TextStyle = { textDecorationLine: 'line-through' }
-const heading = (fontSize: number): TextStyle => ({ fontFamily: tw`${BASE_CLASSES.h3}`.fontFamily as string, fontSize })
+const heading = (fontSize: number): TextStyle => ({ fontFamily: familyOf(BASE_CLASSES.h3), fontSize })
 
 /** What a tag means. A caller's own style of the tag lies over it. */
 export const meanings: TagStyles = {
@@ -21,8 +24,8 @@ export const meanings: TagStyles = {
   th: bold,
   b: bold,
   strong: bold,
-  i: italic,
-  em: italic,
+  i: emphasised,
+  em: emphasised,
   u: underlined,
   a: underlined,
   s: struck,

@@ -2,7 +2,7 @@ import { Text, type TextProps, type TextStyle } from 'react-native'
 import { browserTextSize } from './browser-text-size'
 
 /** The system's text size enlarges a text up to this factor. */
-const MAX_FONT_SIZE_MULTIPLIER = 1.5
+export const MAX_FONT_SIZE_MULTIPLIER = 1.5
 
 interface Props extends Omit<TextProps, 'style'> {
   style?: TextStyle

@@ -56,11 +56,11 @@ export const Button = ({
       aria-busy={isLoading}
       disabled={isOff}
       onPress={onPress}
-      style={tw`min-h-11 flex-row items-center justify-center rounded-btn border p-[9px] ${container} ${extraContainerStyle}`}
+      style={tw`min-h-11 flex-row items-center justify-center rounded-btn border px-4 py-[9px] ${container} ${extraContainerStyle}`}
     >
       {isLoading && <LoadingSpinner size={ICON_SIZE} fill={iconColor} extraStyle={tw`mr-3 justify-center`} />}
       {iconAt('left', 'mr-4')}
-      <SizedText style={tw`shrink text-center ${LABEL_FONT[type]} ${textColor}`}>{text}</SizedText>
+      <SizedText style={tw`min-w-0 shrink text-center ${LABEL_FONT[type]} ${textColor}`}>{text}</SizedText>
       {iconAt('right', 'ml-4')}
     </Touchable>
   )

@@ -1,10 +1,10 @@
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Icon, iconExists, Image, Pill, Typography } from '../../atoms'
-import { Touchable } from '../../atoms/touchable'
-import { Fade } from '../../motion/fade'
-import type { IconDescriptor } from '../icon-descriptor'
+import { Icon, iconExists, Image, Pill, Typography } from '../atoms'
+import { Touchable } from '../atoms/touchable'
+import { Fade } from '../motion/fade'
+import type { IconDescriptor } from './icon-descriptor'
 
 export interface ListItemActionProps extends PropsWithChildren {
   primaryLabel?: string

@@ -1,0 +1,76 @@
+import { useEffect, useRef } from 'react'
+import { View } from 'react-native'
+import { useUnseenControl } from '../browser-control'
+import type { DatePickerProps } from './types'
+
+/** "2026-03-07": a calendar date, which no time zone moves. */
+const inputValue = (date?: Date) => {
+  if (!date) return ''
+  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+  return `${String(year).padStart(4, '0')}-${String(month).padStart(2, '0')}-${String(day).padStart(2, '0')}`
+}
+
+/** At noon, so that the day is the same day in every time zone near this one. */
+const readInput = (value: string) => new Date(`${value}T12:00`)
+
+/** The browser's own date field over what is shown: it would write the date in the browser's language. */
+export const DatePicker = ({
+  date,
+  minimumDate,
+  maximumDate,
+  isDisabled,
+  accessibilityLabel,
+  testID,
+  onConfirm,
+  onCancel,
+  children,
+}: DatePickerProps) => {
+  const { ring, style, onFocus, onBlur } = useUnseenControl()
+  const input = useRef<HTMLInputElement>(null)
+  const isOpen = useRef(false)
+  const value = inputValue(date)
+
+  // The field keeps what is being typed, so it is told of a new date only.
+  useEffect(() => {
+    if (input.current && input.current.value !== value) input.current.value = value
+  }, [value])
+
+  const open = () => {
+    isOpen.current = true
+    input.current?.showPicker()
+  }
+
+  return (
+    <View testID="DatePickerPressable" style={ring}>
+      {children}
+      <input
+        ref={input}
+        type="date"
+        data-testid={testID}
+        aria-label={accessibilityLabel}
+        disabled={isDisabled}
+        defaultValue={value}
+        min={inputValue(minimumDate) || '1000-01-01'} // while a year is typed it is 2, 20 and 202 first
+        max={inputValue(maximumDate) || '9999-12-31'}
+        onClick={open}
+        onKeyDown={event => {
+          if (event.key !== 'Enter') return
+          event.preventDefault()
+          open()
+        }}
+        onChange={({ target }) => {
+          if (!target.value || !target.validity.valid) return
+          isOpen.current = false
+          onConfirm(readInput(target.value))
+        }}
+        onFocus={onFocus}
+        onBlur={() => {
+          if (isOpen.current) onCancel()
+          isOpen.current = false
+          onBlur()
+        }}
+        style={style}
+      />
+    </View>
+  )
+}
