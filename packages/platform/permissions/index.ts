@@ -11,6 +11,8 @@ import {
 } from 'react-native-permissions'
 import type { PermissionKind, Permissions, PermissionState } from './types'
 
+export type { PermissionKind, PermissionState } from './types'
+
 const permissionFor = Platform.select({
   ios: {
     camera: PERMISSIONS.IOS.CAMERA,

@@ -1,6 +1,8 @@
 import { serviceOrigin } from '../service-origin'
 import type { PlaceDetails, Places } from './types'
 
+export type { PlaceDetails, PlaceSuggestion } from './types'
+
 interface Prediction {
   placePrediction?: { placeId: string; text: { text: string } }
 }
