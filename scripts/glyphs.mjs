@@ -11,7 +11,7 @@ const regular = `
   speedometer square star stethoscope storefront tag tooth trash user-circle video-camera video-camera-slash warning x
   x-circle circle app-store-logo google-play-logo`
 const fill = `
-  calendar-check caret-down check-square circle flashlight house paper-plane-right paw-print phone phone-disconnect play
+  calendar-check caret-down check-circle check-square circle flashlight house paper-plane-right paw-print phone phone-disconnect play
   radio-button star user-circle warning`
 
 const names = list => list.trim().split(/\s+/).sort()

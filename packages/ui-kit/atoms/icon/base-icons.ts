@@ -1,15 +1,33 @@
+import type { Drawing } from '../pictures/drawings/drawing'
 import { catHead, dogHead } from '../pictures/drawings/heads'
+import { bigTooth, bigToothWithCheck, dial, scaleOutline } from '../pictures/drawings/health-tools'
+import { cornerBlob, cornerOutline } from '../pictures/drawings/offers'
+import * as services from '../pictures/drawings/services'
+import { contentCat } from '../pictures/drawings/sitting-cat'
+import { catTeeth, dogTeeth } from '../pictures/drawings/teeth'
+import { vetAvatar } from '../pictures/drawings/vet'
 import { badge } from './badge'
 import { flag } from './flag'
 import * as flags from './flags'
 import * as glyphs from './glyphs'
+import { gradient } from './gradient'
 import { illustration } from './illustration'
 import type { Picture } from './picture'
 import { RedWarning } from './red-warning'
 import { spinner } from './spinner'
 import { symbol } from './symbol'
+import { word } from './word'
 
 const sweden = flag(flags.se)
+
+/** From clean to neglected. */
+const teeth = (species: 'Cat' | 'Dog', stages: Drawing[]) =>
+  Object.fromEntries(
+    ['No', 'Mild', 'Moderate', 'Heavy'].flatMap((amount, stage) => {
+      const drawing = stages[stage]
+      return drawing ? [[`${amount}Plaque${species}Icon`, illustration(drawing, 120, 114)]] : []
+    }),
+  )
 
 /** The pictures that all editions share. A name without a picture draws only in an edition that brings one. */
 export const baseIcons: Record<string, Picture | undefined> = {
@@ -40,6 +58,7 @@ export const baseIcons: Record<string, Picture | undefined> = {
   PrescriptionPillIcon: symbol(glyphs.pill),
   NutritionalPieIcon: symbol(glyphs.chartPieSlice),
   VeterinaryServiceIcon: symbol(glyphs.firstAidKit),
+  ScaleIcon: symbol(scaleOutline),
   DashboardIcon: symbol(glyphs.gauge),
   ToothIcon: symbol(glyphs.tooth),
   GuideIcon: symbol(glyphs.bookOpen),
@@ -48,13 +67,30 @@ export const baseIcons: Record<string, Picture | undefined> = {
   DogIcon: illustration(dogHead, 40),
   CatIcon: illustration(catHead, 40),
 
+  SittingCatIcon: illustration(contentCat, 80),
+  AvatarVetIcon: illustration(vetAvatar, 16),
+
+  ServiceDefaultVetIcon: illustration(services.videoConsultation, 240),
+  ServiceBehaviouralIcon: illustration(services.behaviourConsultation, 240),
+  ServicePrescriptionDrugsIcon: illustration(services.prescription, 240),
+  ServiceNutritionalIcon: illustration(services.nutrition, 240),
+
   VetIcon: badge(glyphs.stethoscope),
   BehaviouralServiceServiceIcon: badge(glyphs.brain),
   TickServiceIcon: badge(glyphs.bug),
   DietNutritionServiceIcon: badge(glyphs.bowlFood),
   FreeNutritionServiceIcon: badge(glyphs.carrot),
+  WeightTrackerIconFill: badge(scaleOutline),
   WeightAssessmentIconFill: badge(glyphs.gauge),
   DentalAssessmentIconFill: badge(glyphs.tooth),
+  DashboardWithoutNeedleIcon: illustration(dial, 160),
+  BigToothIcon: illustration(bigTooth, 160),
+  BigToothWithCheckIcon: illustration(bigToothWithCheck, 160),
+  ...teeth('Dog', dogTeeth),
+  ...teeth('Cat', catTeeth),
+
+  BrazeOfferLeftCornerBlob: illustration(cornerBlob, 84),
+  BrazeOfferLeftCornerBlobDalbryGradient: gradient(cornerBlob.viewBox, cornerOutline, 84),
   ArticlesFill: badge(glyphs.newspaper),
   DiscountsFill: badge(glyphs.sealPercent),
 
@@ -67,6 +103,9 @@ export const baseIcons: Record<string, Picture | undefined> = {
   SVIcon: sweden,
   UKIcon: flag(flags.gb),
 
+  StripeIcon: word('Stripe'),
+  KlarnaIcon: word('Klarna'),
+  GlobalPaymentsIcon: word('Global Payments'),
   AppStoreIcon: symbol(glyphs.appStoreLogo, 64),
   GooglePlayIcon: symbol(glyphs.googlePlayLogo, 64),
 

@@ -1,21 +1,18 @@
 import { memo } from 'react'
-import { Pressable, type AccessibilityRole, type StyleProp, type ViewStyle } from 'react-native'
-import { touchArea } from './touch-area'
+import { Touchable } from '../touchable'
 import { iconRegistry } from './icon-registry'
+import type { PictureProps } from './picture'
+import { touchArea } from './touch-area'
 
-export interface IconProps {
+interface IconProps extends Omit<PictureProps, 'width' | 'height'> {
   /** A name of the registry. An unknown one draws nothing. */
   icon?: string
   /** Width and height. Without it the picture keeps its own size. */
   size?: number
-  fill?: string
   handlePress?: () => void
-  testID?: string
-  style?: StyleProp<ViewStyle>
-  accessibilityLabel?: string
-  accessibilityRole?: AccessibilityRole
 }
 
+/** Names also come from the service: "constructor" is none. */
 const pictureOf = (name = '') => (Object.hasOwn(iconRegistry, name) ? iconRegistry[name] : undefined)
 
 export const iconExists = (name?: string) => pictureOf(name) !== undefined
@@ -27,15 +24,16 @@ export const Icon = memo(function Icon({ icon, size, handlePress, ...props }: Ic
   const measures = size ? { width: size, height: size } : undefined
   if (!handlePress) return <Picture {...props} {...measures} />
 
+  // A screen reader meets one control, not a control with a picture of the same name inside.
   const { accessibilityLabel, accessibilityRole, ...looks } = props
   return (
-    <Pressable
+    <Touchable
       onPress={handlePress}
       accessibilityLabel={accessibilityLabel}
       accessibilityRole={accessibilityRole}
       {...touchArea(size || 24)}
     >
       <Picture {...looks} {...measures} />
-    </Pressable>
+    </Touchable>
   )
 })

@@ -1,4 +1,5 @@
 import { success } from '../../pictures/drawings/success'
+import { ownOrOneColour } from '../badge'
 import * as glyphs from '../glyphs'
 import { illustration } from '../illustration'
 import { symbol } from '../symbol'
@@ -35,7 +36,7 @@ export const controls = {
   InfoIcon: symbol(glyphs.info),
   AttentionIcon: symbol(glyphs.bell),
   WarningIcon: symbol(glyphs.warning),
-  SuccessIcon: illustration(success, 64),
+  SuccessIcon: ownOrOneColour(illustration(success, 64), symbol(glyphs.checkCircleFill, 64)),
   LightBulbIcon: symbol(glyphs.lightbulb),
 
   ChatIcon: symbol(glyphs.chatCenteredText),

@@ -1,0 +1,28 @@
+import type { Drawing } from './drawing'
+
+// The result of a check tells the colour, and the ground may be dark or light: so all of it is one colour, and details
+// are holes.
+
+/** The needle is drawn over it by code and turns about the hub: 45 % from the left, 67 % from the top. */
+export const dial: Drawing = {
+  viewBox: '0 0 160 160',
+  draw: ({ ink }) =>
+    `<path d="M13.300 129.200a62.500 62.500 0 1 1 117.400 0" fill="none" stroke="${ink}" stroke-width="17.600" stroke-linecap="round"/><circle cx="72" cy="107.800" r="10" fill="${ink}"/>`,
+}
+
+const toothOutline =
+  'M72 31C61 22 47 17 34 23 15 32 13 54 19 74c4 14 6 24 8 40 2 17 6 30 15 30 11 0 11-15 14-30 2-10 7-17 16-17s14 7 16 17c3 15 3 30 14 30 9 0 13-13 15-30 2-16 4-26 8-40 6-20 4-42-15-51-13-6-27-1-38 8Z'
+const tickOutline =
+  'M45.300 66.700l20.300 20.300 36.700-36.700a6.700 6.700 0 0 0-9.500-9.500L65.600 68 54.800 57.200a6.700 6.700 0 0 0-9.500 9.500Z'
+
+const tooth = (outline: string): Drawing => ({
+  viewBox: '0 0 160 160',
+  draw: ({ ink }) => `<path fill="${ink}" fill-rule="evenodd" d="${outline}"/>`,
+})
+
+export const bigTooth = tooth(toothOutline)
+export const bigToothWithCheck = tooth(toothOutline + tickOutline)
+
+/** A scale that a pet steps on, on the grid of the icon collection. */
+export const scaleOutline =
+  'M56 32h144a32 32 0 0 1 32 32v128a32 32 0 0 1-32 32H56a32 32 0 0 1-32-32V64a32 32 0 0 1 32-32ZM128 56c-36 0-64 20-74 48-2 6 2 12 9 12h46l31-36a8 8 0 0 1 12.200 10.400L130 116h63c7 0 11-6 9-12-10-28-38-48-74-48Z'
