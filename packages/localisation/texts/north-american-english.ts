@@ -9,7 +9,7 @@ export const northAmericanEnglish: TextChanges = {
       charts: { ranges: { all_time: 'All time' } },
       weight_tracker: {
         all_health_checks: 'View all health checks',
-        tips: { step_3: '{{animalName}} weight is the second number minus the first.' },
+        tips: { step_3: '{{animalName}}’s weight is the second number minus the first.' },
       },
     },
     appointments: { screen_title: { queued_appointment_details: 'Waiting with {{name}}' } },

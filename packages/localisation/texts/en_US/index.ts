@@ -69,7 +69,10 @@ const american: TextChanges = {
         unable_validate_subtitle_no_valid_policy:
           'We successfully connected to your insurance provider, but we were unable to find an active policy for the selected pet type.\nPlease make sure to select the right insurance and add your policy details again. If you’re not covered anymore, you can continue without insurance too.',
       },
+      invite_policy_holder: 'Invite the policy holder',
       invite_policy_holder_screen: {
+        description:
+          'You can’t add this policy because you’re not the policy holder. Ask the policy holder to add the pet profile in the Quilmar app and invite you as an additional pet parent. If they don’t have an account yet, they’ll need to download the app and sign up first.',
         share_button: 'Share app with policy holder',
         title: 'Ask the policy holder to add this policy',
         wait_button: "I'll wait for policy holder",

@@ -21,14 +21,14 @@ export const animal_health: Translations['features']['animal_health'] = {
       last_result: {
         early_signs: 'Premiers signes',
         healthy: 'Dents saines',
-        needs_attention: 'À surveiller',
+        needs_attention: 'À faire examiner',
       },
     },
     dental_assessment_dog: {
       last_result: {
         early_signs: 'Premiers signes',
         healthy: 'Dents saines',
-        needs_attention: 'À surveiller',
+        needs_attention: 'À faire examiner',
       },
     },
     review_result: 'Revoir le résultat',
@@ -186,7 +186,7 @@ export const animal_health: Translations['features']['animal_health'] = {
             'D’après vos réponses, {{animalName}} a des signes d’un problème dentaire qu’un vétérinaire devrait examiner.',
           explanation:
             'Des gencives sensibles ou qui saignent, une mauvaise haleine, des dents cassées ou de la difficulté à manger sont souvent signes d’une maladie des gencives ou d’une dent abîmée. Les chats ont tendance à cacher leur douleur : {{animalName}} peut donc avoir mal sans le montrer. Ces problèmes ne guérissent pas tout seuls.',
-          title: 'À surveiller',
+          title: 'À faire examiner',
         },
       },
       recommendations: {
@@ -271,7 +271,7 @@ export const animal_health: Translations['features']['animal_health'] = {
             'D’après vos réponses, {{animalName}} a des signes d’un problème dentaire qu’un vétérinaire devrait examiner.',
           explanation:
             'Des gencives sensibles ou qui saignent, une mauvaise haleine, des dents cassées ou de la difficulté à manger sont souvent signes d’une maladie des gencives ou d’une dent abîmée. Bien des chiens continuent à manger malgré la douleur : {{animalName}} peut donc avoir mal sans le montrer. Ces problèmes ne guérissent pas tout seuls.',
-          title: 'À surveiller',
+          title: 'À faire examiner',
         },
       },
       recommendations: {
@@ -325,7 +325,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       cta: 'Comment peser mon animal?',
       step_1: 'Montez sur la balance et notez votre propre poids.',
       step_2: 'Pesez-vous de nouveau en tenant votre animal dans vos bras.',
-      step_3: '{{animalName}} : son poids est la différence entre les deux.',
+      step_3: '{{animalName}} : son poids est la différence entre les deux pesées.',
       subtitle: 'Si vous pouvez soulever votre animal sans danger, votre pèse-personne suffit.',
       title: 'Comment peser votre animal',
     },

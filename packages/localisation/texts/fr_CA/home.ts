@@ -30,10 +30,10 @@ export const home: Translations['features']['home'] = {
     vet_ready: 'Nos praticiens sont là pour vous aider.',
   },
   health_check: {
-    all_health_checks_title: 'Tous les bilans de santé',
+    all_health_checks_title: 'Toutes les évaluations de santé',
     card_default_cta: 'Vérifier',
     home_section_show_all_cta: 'Tout voir',
-    home_section_title: 'Bilans de santé pour {{petName}}',
+    home_section_title: 'Évaluations de santé pour {{petName}}',
     not_available: 'Rien à afficher pour le moment. Revenez bientôt',
   },
   journal_signed_status: '{{vet}} vous a transmis les notes de consultation',
@@ -77,8 +77,8 @@ export const home: Translations['features']['home'] = {
   vet_tips: {
     see_more: 'Voir plus',
     show_all: 'Tout voir',
-    vet_tips_for_pet: 'Conseils de vétérinaire pour {{petName}}',
-    vet_tips_title: 'Conseils de vétérinaire recommandés',
+    vet_tips_for_pet: 'Conseils vétérinaires pour {{petName}}',
+    vet_tips_title: 'Conseils vétérinaires recommandés',
   },
   video_call: 'Consultation vidéo',
   welcome: 'Bonjour {{name}},',

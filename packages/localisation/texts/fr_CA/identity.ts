@@ -27,7 +27,7 @@ export const identity: Translations['features']['identity'] = {
   confirm_email_inbox:
     'Encore un clic pour confirmer votre adresse courriel. Les instructions sont dans votre boîte de réception.',
   consultations_with_vet_info:
-    'Les consultations avec des vétérinaires agréés sont offertes en Colombie-Britannique et en Ontario. Celles avec des techniciens en santé animale sont offertes partout au Canada.',
+    'Les consultations avec des vétérinaires titulaires d’un permis sont offertes en Colombie-Britannique et en Ontario. Celles avec des techniciens en santé animale sont offertes partout au Canada.',
   continue: 'Continuer',
   continue_to_delete: 'Pour continuer, tapez « {{keyword}} »',
   cookies: 'Politique sur les témoins',

@@ -56,11 +56,11 @@ export const animal_health: Translations['features']['animal_health'] = {
       overweight: {
         advice: {
           book_consultation_advice: 'Be en veterinär om en säker plan för viktnedgång som passar din {{animalType}}.',
-          control_feed_advice: 'Mät upp varje måltid och dra ner på godiset, men sätt aldrig ditt djur på svältkost.',
+          control_feed_advice: 'Mät upp varje måltid och dra ner på godiset, men sätt aldrig ditt djur på svältdiet.',
           encourage_activity_advice: 'Hjälp din {{animalType}} att röra sig lite mer varje dag med lek och motion.',
           title: 'Tänk på det här',
           track_weight_advice:
-            'Väg din {{animalType}} varannan vecka och se till att vikten går ner långsamt och stadigt.',
+            'Väg din {{animalType}} varannan vecka för att se att vikten går ner långsamt och stadigt.',
         },
         result: {
           description: 'Dina svar tyder på att {{animalName}} är överviktig.',

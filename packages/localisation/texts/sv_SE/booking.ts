@@ -146,7 +146,7 @@ export const booking: Translations['features']['booking'] = {
   service_selection_free_consultation_label: 'Ingår',
   service_selection_info: 'Välj den tjänst hos Quilmar som passar ditt djur',
   set_permissions_caption: 'Om du tillåter notiser får du veta när veterinären är redo för ditt besök',
-  set_permissions_cta: 'Ge tillgång',
+  set_permissions_cta: 'Tillåt åtkomst',
   set_permissions_title: 'Tillåt följande i nästa steg',
   show_same_vet_slots: 'Visa bara tider hos samma veterinär',
   skip: 'Hoppa över',

@@ -94,7 +94,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       submitted_title: 'Tack!',
       subtitle:
         'Nu när ditt ärende är avslutat vill vi gärna veta hur det gick. Hur nöjd är du med stödet och råden du fick?',
-      title: 'Hur var din upplevelse?',
+      title: 'Hur tyckte du att det var?',
       unsatisfied: 'Mycket missnöjd',
     },
     options: {

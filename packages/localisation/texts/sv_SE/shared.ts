@@ -79,7 +79,7 @@ export const global: Translations['global'] = {
       'Det verkar vara något fel på vår server. Vänta några minuter och försök igen.\n\nKontakta kundtjänst om problemet kvarstår.',
     server_unreachable_title: 'Vi når inte servern',
     unauthorized_button: 'Logga in',
-    unauthorized_caption: 'Du har varit inloggad för länge. Logga in igen.',
+    unauthorized_caption: 'Du har blivit utloggad. Logga in igen.',
     unauthorized_title: 'Logga in igen',
   },
   error_boundary: {
