@@ -4,14 +4,70 @@ import { notFound } from './refusal'
 import { regionsByCountry } from './regions'
 
 export const countries = [
-  { id: 124, localization: 'ca', name: 'Canada', regionCode: 'CA', languages: ['en_CA', 'fr_CA'] },
-  { id: 208, localization: 'dk', name: 'Denmark', regionCode: 'DK', languages: ['da_DK'] },
-  { id: 246, localization: 'fi', name: 'Finland', regionCode: 'FI', languages: ['fi_FI'] },
-  { id: 276, localization: 'de', name: 'Germany', regionCode: 'DE', languages: ['de_DE'] },
-  { id: 578, localization: 'no', name: 'Norway', regionCode: 'NO', languages: ['nb_NO', 'en_GB'] },
-  { id: 752, localization: 'sv', name: 'Sweden', regionCode: 'SE', languages: ['sv_SE'] },
-  { id: 826, localization: 'uk', name: 'United Kingdom', regionCode: 'GB', languages: ['en_GB'] },
-  { id: 840, localization: 'en', name: 'United States', regionCode: 'US', languages: ['en_US'] },
+  {
+    id: 124,
+    localization: 'ca',
+    name: 'Canada',
+    regionCode: 'CA',
+    languages: ['en_CA', 'fr_CA'],
+    timezone: 'America/Toronto',
+  },
+  {
+    id: 208,
+    localization: 'dk',
+    name: 'Denmark',
+    regionCode: 'DK',
+    languages: ['da_DK'],
+    timezone: 'Europe/Copenhagen',
+  },
+  {
+    id: 246,
+    localization: 'fi',
+    name: 'Finland',
+    regionCode: 'FI',
+    languages: ['fi_FI'],
+    timezone: 'Europe/Helsinki',
+  },
+  {
+    id: 276,
+    localization: 'de',
+    name: 'Germany',
+    regionCode: 'DE',
+    languages: ['de_DE'],
+    timezone: 'Europe/Berlin',
+  },
+  {
+    id: 578,
+    localization: 'no',
+    name: 'Norway',
+    regionCode: 'NO',
+    languages: ['nb_NO', 'en_GB'],
+    timezone: 'Europe/Oslo',
+  },
+  {
+    id: 752,
+    localization: 'sv',
+    name: 'Sweden',
+    regionCode: 'SE',
+    languages: ['sv_SE'],
+    timezone: 'Europe/Stockholm',
+  },
+  {
+    id: 826,
+    localization: 'uk',
+    name: 'United Kingdom',
+    regionCode: 'GB',
+    languages: ['en_GB'],
+    timezone: 'Europe/London',
+  },
+  {
+    id: 840,
+    localization: 'en',
+    name: 'United States',
+    regionCode: 'US',
+    languages: ['en_US'],
+    timezone: 'America/New_York',
+  },
 ]
 
 export const countryIds = countries.map(({ id }) => id)

@@ -12,7 +12,7 @@ export interface User {
   displayName: string
   email: string
   emailVerified: boolean
-  /** In E.164 form: "+447700900123". */
+  /** In E.164 form: "+447400123456". */
   phone: string
   phoneVerified: boolean
   address: string
@@ -32,6 +32,18 @@ export interface Owner {
   biometricKey?: string
   /** Where push messages reach the owner. */
   pushTokens: { token: string; tokenType: 'push' | 'voip' }[]
+}
+
+export interface Verification {
+  reference: string
+  owner: Owner
+  kind: 'phoneNumber' | 'email'
+  /** The number or address that is to be proven. */
+  to: string
+  changesAccount: boolean
+  code: string
+  isVerified: boolean
+  wrongCodes: number
 }
 
 export interface Breed {
@@ -114,6 +126,7 @@ export interface Appointment {
 }
 
 export const owners: Owner[] = []
+export const verifications: Verification[] = []
 export const animals: Animal[] = []
 export const appointments: Appointment[] = []
 

@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import { findOwnerOfRequest } from './owners'
+import { findOwnerOfRequest } from '../owners'
 
 /**
  * What the clinic sets holds for everybody, or only where its key fits: an owner's e-mail address, uuid or token, or

@@ -1,0 +1,87 @@
+import { readFileSync } from 'node:fs'
+import { html, raw } from 'hono/html'
+import type { Visit } from './visit'
+
+type Html = ReturnType<typeof html>
+
+/** What the page tells the application. */
+export type Message =
+  | { type: 'token'; payload: { token: string; isSignUp: boolean } }
+  | { type: 'analytics'; payload: { eventName: string; extraPayload: unknown } }
+  | { type: 'bankIDAutostartToken'; payload: { autoStartToken: string } }
+
+interface Page {
+  title: string
+  /** The page's path at the identity provider. */
+  path: string
+  content: Html
+  messages?: Message[]
+  /** Where "Back" leads. Without it the page closes. */
+  backTo?: string
+}
+
+const style = readFileSync(`${__dirname}/page.css`, 'utf8')
+const script = readFileSync(`${__dirname}/page.js`, 'utf8')
+const sittingPair = readFileSync(`${__dirname}/sitting-pair.svg`, 'utf8')
+
+/** As a script may hold it: no text inside can end the script. */
+const toScript = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '\\u003c'))
+
+const variables = ({ look: { colors, heading, text, strong, buttonRadius } }: Visit) =>
+  raw(`
+  @font-face { font-family: heading; src: url(/fonts/${heading}.ttf) }
+  @font-face { font-family: text; src: url(/fonts/${text}.ttf) }
+  @font-face { font-family: text; font-weight: 600; src: url(/fonts/${strong}.ttf) }
+  :root {
+    --main: ${colors.main}; --light: ${colors.light}; --accent: ${colors.accent}; --warning: ${colors.warning};
+    --title: ${colors.typography.h2}; --primary: ${colors.typography.primary};
+    --secondary: ${colors.typography.secondary}; --line: ${colors.black[4]}; --button-radius: ${buttonRadius}px;
+    --ink: ${colors.dark}; --second: ${colors.accent}; --ground: ${colors['attention-solid']}; --cut: ${colors.light};
+    --spark: ${colors.contentCardBadge.orange};
+  }`)
+
+const arrow = raw(
+  '<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="M20 12H4m7-7-7 7 7 7"/></svg>',
+)
+
+const drawBack = (name: string, backTo?: string) =>
+  backTo
+    ? html`<a class="back" href="${backTo}" aria-label="${name}">${arrow}</a>`
+    : html`<button class="back" type="button" data-closes aria-label="${name}">${arrow}</button>`
+
+export const drawPage = (visit: Visit, { title, path, content, messages = [], backTo }: Page) => {
+  const { edition, language, words } = visit
+  // A web view would see the provider's own address, so that is what a frame is told.
+  const address = new URL(path, edition.BASE_URL.replace('service.', 'identity.')).href
+  const isSober = edition.FLAVOUR === 'grelland'
+  // Wenlo's application draws its own arrow over this one page.
+  const hasArrow = edition.FLAVOUR !== 'wenlo' || path !== '/u/reset-password/request'
+  return html`<!doctype html>
+    <html lang="${language.replace('_', '-')}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <link rel="icon" href="data:," />
+        <style>
+          ${variables(visit)} ${raw(style)}
+        </style>
+      </head>
+      <body>
+        <header>
+          ${hasArrow ? drawBack(words.back, backTo) : ''}
+          <span>${edition.APP_NAME}</span>
+        </header>
+        <main>
+          ${isSober ? '' : raw(sittingPair)}
+          <h1>${title}</h1>
+          ${content}
+        </main>
+        <script>
+          ${raw(script)}
+          tellAddress(${toScript(address)})
+          for (const message of ${toScript(messages)}) tell(message)
+        </script>
+      </body>
+    </html>`
+}
