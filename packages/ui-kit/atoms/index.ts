@@ -1,3 +1,5 @@
+import './focus-ring'
+
 export { escapeHtml } from './html-renderer/escape-html'
 export { HTMLRenderer } from './html-renderer/html-renderer'
 export { Icon, iconExists } from './icon/icon'

@@ -1,0 +1,2 @@
+/** A phone draws its own ring round what the keyboard has reached. */
+export {}

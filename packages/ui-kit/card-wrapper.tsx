@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { featureConfigurations, tw } from '~/packages/theme'
+import { Fade } from './atoms'
+import { Touchable } from './atoms/touchable'
+
+const FRAME =
+  featureConfigurations.ui.cardWrapper.frame === 'border'
+    ? 'rounded-md border border-black-5'
+    : 'rounded-lg elevation-3 shadow-radius-1 shadow-shade-m shadow-offset-0/1 shadow-opacity-40'
+
+interface Props {
+  children?: ReactNode
+  /** Makes the whole card a button. */
+  onPress?: () => void
+  disabled?: boolean
+  /** A background class in place of "bg-light". */
+  backgroundColorOverride?: string
+  additionalStyles?: string
+  /** The card fades in when it comes and out when it goes. */
+  animated?: boolean
+  entering?: { durationMs?: number; delayMs?: number }
+  exiting?: { durationMs?: number }
+  testID?: string
+}
+
+/** The edition's card: lifted by a soft shadow, or bordered. */
+export const CardWrapper = ({
+  children,
+  onPress,
+  disabled = false,
+  backgroundColorOverride,
+  additionalStyles = '',
+  animated = false,
+  entering,
+  exiting,
+  testID,
+}: Props) => {
+  const style = tw`${FRAME} ${backgroundColorOverride || 'bg-light'} ${additionalStyles}`
+  const card = onPress ? (
+    <Touchable
+      testID={testID}
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      disabled={disabled}
+      onPress={onPress}
+      style={style}
+    >
+      {children}
+    </Touchable>
+  ) : (
+    <View testID={testID} style={style}>
+      {children}
+    </View>
+  )
+  if (!animated) return card
+
+  return (
+    <Fade inMs={entering?.durationMs} delayMs={entering?.delayMs} outMs={exiting?.durationMs}>
+      {card}
+    </Fade>
+  )
+}

@@ -1,0 +1,6 @@
+export interface ZoomablePictureProps {
+  uri: string
+  accessibilityLabel: string
+  onLoad: () => void
+  onError: () => void
+}
