@@ -1,15 +1,19 @@
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { initializeAdjust, unmountAdjust, useRemoteConfig } from '~/packages/analytics'
 import i18n from '~/packages/localisation'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { useUserLocale } from '~/packages/service-access'
+import { loadFonts } from '~/packages/theme'
 import { hydrateEmailVerificationState } from '~/src/identity'
-import { getPendingLink } from '../deep-links/open-link'
+import { getInitialLinkState } from '../deep-links/open-link'
 import { useInitialTracking } from './use-initial-tracking'
 import { useRouteDetermination } from './use-route-determination'
 
 interface Start {
   initialRoute?: string
+  /** In place of the route: the screens of the link that opened the application. */
+  initialState?: ReturnType<typeof getInitialLinkState>
 }
 
 /** Runs the start once, behind the launch screen, and names the first screen when it has finished. */
@@ -17,21 +21,29 @@ export const useAppInitializer = () => {
   const [start, setStart] = useState<Start>()
   const dispatch = useDispatch()
   const { locale } = useUserLocale()
+  const { initRemoteConfig } = useRemoteConfig()
   const { determineRoute } = useRouteDetermination()
   const { trackAppOpenEvent, trackScreenViewEvent } = useInitialTracking()
-  const [pendingLink] = useState(getPendingLink)
 
   useEffect(() => {
     const run = async () => {
       void dispatch(hydrateEmailVerificationState() as never)
-      const [initialRoute] = await Promise.all([determineRoute(), i18n.changeLanguage(locale)])
-      setStart({ initialRoute: pendingLink ? undefined : initialRoute })
+      initializeAdjust()
+      const [route] = await Promise.all([
+        determineRoute(),
+        i18n.changeLanguage(locale),
+        loadFonts(),
+        initRemoteConfig(),
+      ])
+      const initialState = getInitialLinkState(route)
+      setStart(initialState ? { initialState } : { initialRoute: route })
       launchScreen.hide()
       trackAppOpenEvent()
     }
     void run()
+    return unmountAdjust
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the start runs once
   }, [])
 
-  return { isReady: !!start, initialRoute: start?.initialRoute, pendingLink, trackScreenViewEvent }
+  return { isReady: !!start, ...start, trackScreenViewEvent }
 }

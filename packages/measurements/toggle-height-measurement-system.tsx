@@ -19,12 +19,7 @@ export const ToggleHeightMeasurementSystem = ({ measurementSystem, enteredHeight
     <View style={tw`items-center`}>
       <View style={tw`flex-row items-center gap-2`}>
         <Typography testID="ToggleHeightMeasurementSystemImperial" text="Imperial" extraStyle={colourOf(!isMetric)} />
-        <ListItemSwitch
-          testID="ToggleHeightMeasurementSystemSwitch"
-          value={isMetric}
-          onValueChange={onTogglePress}
-          accessibilityLabel="Metric"
-        />
+        <ListItemSwitch testId="ToggleHeightMeasurementSystemSwitch" value={isMetric} onValueChange={onTogglePress} />
         <Typography testID="ToggleHeightMeasurementSystemMetric" text="Metric" extraStyle={colourOf(isMetric)} />
       </View>
       <Typography

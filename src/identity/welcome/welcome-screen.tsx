@@ -50,11 +50,11 @@ export const WelcomeScreen = () => {
 
   return (
     <View testID="WelcomeScreen" style={tw`flex-1 bg-light`}>
-      {ScreenConfig.background === 'picture' && <WelcomePicture />}
+      {ScreenConfig.background === 'picture' && <WelcomePicture style={tw`absolute inset-0`} />}
       <SafeAreaView style={tw`flex-1`}>
         {ScreenConfig.countrySelectEnabled && <CountryPickerButton />}
         <WelcomeLogo size={ScreenConfig.logoSize} />
-        <View style={tw`mx-6 flex-1`}>{ScreenConfig.hasCenterImage && <WelcomePicture />}</View>
+        <View style={tw`mx-6 flex-1`}>{ScreenConfig.hasCenterImage && <WelcomePicture style={tw`flex-1`} />}</View>
         <View style={tw`p-5`}>
           <Typography
             type="h1"
