@@ -6,13 +6,13 @@ let settings: ErrorReportingSettings | undefined
 let user: ErrorReport['user']
 
 /** Goes the way of a real report, the last look included, but ends in the console and the developer's record. */
-const report = (log: (text: string, ...rest: unknown[]) => void, error: unknown, context: ErrorReport = {}) => {
+const report = (log: typeof console.error, error: unknown, context: ErrorReport = {}) => {
   const message = error instanceof Error ? error.message : String(error)
   const sent: ErrorReport = { ...context, message, user }
   const passed = settings ? settings.beforeSend(sent) : sent
   if (!passed) return
   record('errorReports', passed)
-  log(message, ...(passed.extra ? [passed.extra] : []))
+  log(error, ...(passed.extra ? [passed.extra] : []))
 }
 
 class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: { error: unknown } }> {

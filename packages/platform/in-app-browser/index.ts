@@ -5,6 +5,7 @@ import {
   WebBrowserResultType,
 } from 'expo-web-browser'
 import { AppState, Platform } from 'react-native'
+import { isWebAddress } from '../web-address'
 import type { IsInAppBrowserAvailable, OpenInAppBrowser } from './types'
 
 export const isInAppBrowserAvailable: IsInAppBrowserAvailable = async () =>
@@ -23,6 +24,8 @@ export const openInAppBrowser: OpenInAppBrowser = async (
   url,
   { dismissButtonStyle = 'cancel', barColor, controlColor } = {},
 ) => {
+  // iOS ends the application over any other address.
+  if (!isWebAddress(url)) throw new Error('The in-app browser shows web pages only')
   const { type } = await openBrowserAsync(url, {
     dismissButtonStyle,
     toolbarColor: barColor,

@@ -1,3 +1,4 @@
+import { isWebAddress } from '../web-address'
 import type { IsInAppBrowserAvailable, OpenInAppBrowser } from './types'
 
 const lookMilliseconds = 300
@@ -7,6 +8,8 @@ export const isInAppBrowserAvailable: IsInAppBrowserAvailable = () => Promise.re
 /** Another tab. It is opened empty first, so that its page can't reach back into this one. */
 export const openInAppBrowser: OpenInAppBrowser = url =>
   new Promise((resolve, reject) => {
+    // A script in place of an address would run as if it were ours.
+    if (!isWebAddress(url)) return reject(new Error('The in-app browser shows web pages only'))
     const tab = window.open('about:blank', '_blank')
     if (!tab) return reject(new Error('The browser allowed no new tab'))
     tab.opener = null

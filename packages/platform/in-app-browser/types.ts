@@ -6,5 +6,5 @@ export interface InAppBrowserOptions {
 
 export type IsInAppBrowserAvailable = () => Promise<boolean>
 
-/** Shows a web page above the application. Ends once the owner has closed it; rejects when it can't be shown. */
+/** Shows a web page above the application. Ends once the owner has closed it; rejects when it shows none. */
 export type OpenInAppBrowser = (url: string, options?: InAppBrowserOptions) => Promise<void>

@@ -5,10 +5,11 @@ import type { CanOpenOutside, GetInitialLink, OnLink, OpenOutside } from './type
 
 const applicationScheme = String(Constants.expoConfig?.scheme)
 
-// Read once, while the application loads: later the system tells the latest link here.
-const initialLink = getLinkingURL() ?? undefined
+let initial: { link?: string } | undefined
 
-export const getInitialLink: GetInitialLink = () => initialLink
+// Not read while the application loads: a push message may have loaded it long before the link. Nor read twice: later the
+// system tells the latest link here.
+export const getInitialLink: GetInitialLink = () => (initial ??= { link: getLinkingURL() ?? undefined }).link
 
 export const onLink: OnLink = listener => {
   const subscription = addEventListener('url', ({ url }) => listener(url))

@@ -1,14 +1,13 @@
 import { buildManifest } from '../build-manifest'
 import { onSent } from '../clinic-channel'
 import { openedWith } from '../opened-with'
+import { isWebAddress } from '../web-address'
 import { mayOpen } from './may-open'
 import type { CanOpenOutside, GetInitialLink, OnLink, OpenOutside } from './types'
 
 export const getInitialLink: GetInitialLink = () => openedWith.link
 
 export const onLink: OnLink = listener => onSent(sent => 'link' in sent && listener(sent.link))
-
-const isWebAddress = (link: string) => /^https?:/i.test(link)
 
 export const canOpenOutside: CanOpenOutside = link =>
   Promise.resolve(mayOpen(link, buildManifest.scheme) && !isWebAddress(link))

@@ -1,4 +1,4 @@
-/** The link that opened the application, known from the first moment. The page's own address is none. */
+/** The link that opened the application. The page's own address is none. */
 export type GetInitialLink = () => string | undefined
 
 /** Links that reach the running application. Returns the function that ends it. */

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { serviceOrigin } from '../service-origin'
 import type { PlaceDetails, Places } from './types'
 
@@ -15,6 +16,9 @@ interface AddressComponent {
 // In the browser the local service answers, in the same words.
 const address = `${serviceOrigin('https://places.googleapis.com')}/v1`
 let key = ''
+
+/** A phone without a key suggests nothing; the local service needs none. */
+const isOff = () => !key && Platform.OS !== 'web'
 
 const ask = async <Answer>(path: string, { fields, body }: { fields: string; body?: object }) => {
   const answer = await fetch(`${address}/${path}`, {
@@ -39,17 +43,18 @@ export const PlacesModule: Places = {
   initializePlaces: apiKey => {
     key = apiKey
   },
-  fetchAutocompleteSuggestions: (query, countries, onSuccess, onError) =>
-    void ask<{ suggestions?: Prediction[] }>('places:autocomplete', {
-      fields: 'suggestions.placePrediction.placeId,suggestions.placePrediction.text.text',
-      body: { input: query, includedRegionCodes: countries.map(country => country.toLowerCase()) },
-    })
+  fetchAutocompleteSuggestions: (query, countries, onSuccess, onError) => {
+    if (isOff()) return onSuccess([])
+    const body = { input: query, includedRegionCodes: countries.map(country => country.toLowerCase()) }
+    const fields = 'suggestions.placePrediction.placeId,suggestions.placePrediction.text.text'
+    void ask<{ suggestions?: Prediction[] }>('places:autocomplete', { fields, body })
       .then(({ suggestions = [] }) =>
         suggestions.flatMap(({ placePrediction: place }) =>
           place ? [{ placeId: place.placeId, fullText: place.text.text }] : [],
         ),
       )
-      .then(onSuccess, onError),
+      .then(onSuccess, onError)
+  },
   fetchPlaceDetails: (placeId, onSuccess, onError) =>
     void ask<{ addressComponents?: AddressComponent[] }>(`places/${encodeURIComponent(placeId)}`, {
       fields: 'addressComponents',

@@ -1,11 +1,31 @@
-import { deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED, type SecureStoreOptions } from 'expo-secure-store'
+import {
+  AFTER_FIRST_UNLOCK,
+  deleteItemAsync,
+  getItemAsync,
+  setItemAsync,
+  WHEN_UNLOCKED,
+  type SecureStoreOptions,
+} from 'expo-secure-store'
+import { deviceKeyValueStore } from '../key-value-store'
 import type { SecureEntryFor } from './types'
 
 export const secureEntry: SecureEntryFor = (account, { isGuarded = false } = {}) => {
-  const options: SecureStoreOptions = { keychainAccessible: WHEN_UNLOCKED, requireAuthentication: isGuarded }
+  const options: SecureStoreOptions = {
+    requireAuthentication: isGuarded,
+    // A vet's call reaches a locked phone too, and needs the owner's token there.
+    keychainAccessible: isGuarded ? WHEN_UNLOCKED : AFTER_FIRST_UNLOCK,
+  }
+  // iOS keeps secrets when the application is deleted. A new installation has not written them, so it reads none.
+  const wasWritten = `secret:${account}`
   return {
-    get: () => getItemAsync(account, options),
-    set: secret => setItemAsync(account, secret, options),
-    remove: () => deleteItemAsync(account, options),
+    get: async () => (deviceKeyValueStore.getBoolean(wasWritten) ? getItemAsync(account, options) : null),
+    set: async secret => {
+      await setItemAsync(account, secret, options)
+      deviceKeyValueStore.set(wasWritten, true)
+    },
+    remove: async () => {
+      await deleteItemAsync(account, options)
+      deviceKeyValueStore.remove(wasWritten)
+    },
   }
 }

@@ -1,7 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { openOutside } from '../links'
+import { isWebAddress } from '../web-address'
 import { hasOriginOf } from './has-origin-of'
 import type { WebViewProps } from './types'
+
+/** A page may lead to other pages. Whatever else it wants to open goes the way of every link. */
+const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
+  if (isWebAddress(url) || url === 'about:blank' || isTopFrame === false) return true
+  void openOutside(url)
+  return false
+}
 
 /** Lets a web page fill its parent. */
 export const WebView = ({
@@ -25,6 +34,8 @@ export const WebView = ({
     scalesPageToFit
     onMessage={onMessage && (({ nativeEvent }) => hasOriginOf(nativeEvent.url, url) && onMessage(nativeEvent.data))}
     onNavigationStateChange={onUrlChange && (event => onUrlChange(event.url))}
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={mayLoad}
     onError={onError}
     renderError={() => <View style={StyleSheet.absoluteFill} />}
     startInLoadingState={loading !== undefined}

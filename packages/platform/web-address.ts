@@ -1,0 +1,1 @@
+export const isWebAddress = (link: string) => /^https?:/i.test(link)
