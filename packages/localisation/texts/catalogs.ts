@@ -1,5 +1,5 @@
+import { editionTexts } from '~/packages/localisation/texts/editions/running'
 import type { AvailableLanguages } from '../languages'
-import { runningEditionTexts } from './editions'
 import { enGB } from './en_GB'
 import { mergeTexts } from './merge-texts'
 import type { AllTranslations, Translations } from './translations'
@@ -21,7 +21,7 @@ export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<
 }
 
 const forThisEdition = (language: AvailableLanguages, catalog: Translations) =>
-  mergeTexts(catalog, runningEditionTexts[language] ?? {})
+  mergeTexts(catalog, editionTexts[language] ?? {})
 
 export const loadCatalog = async (language: AvailableLanguages) =>
   forThisEdition(language, await baseCatalogs[language]())

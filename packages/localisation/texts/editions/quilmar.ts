@@ -7,7 +7,7 @@ const english = {
   },
 }
 
-export const mainTexts: EditionTexts = {
+export const editionTexts: EditionTexts = {
   da_DK: {
     features: {
       identity: { authentication_button: 'Log ind', welcome_preamble: 'Næste videokonsultation: {{time}}' },

@@ -1,6 +1,6 @@
 import { mergeTexts, type TextChanges } from '../merge-texts'
 import type { EditionTexts } from './edition-texts'
-import { mainTexts } from './main'
+import { editionTexts as quilmarTexts } from './quilmar'
 
 /** The insurer's customer service. */
 const insurerPhone = '+44 20 7946 0973'
@@ -34,8 +34,8 @@ const english = {
   },
 } satisfies TextChanges
 
-export const insurerTexts: EditionTexts = {
-  ...mainTexts,
+export const editionTexts: EditionTexts = {
+  ...quilmarTexts,
   de_DE: {
     content_cards: { prescription: { call_to_action: 'Besuche die Apotheke' } },
     features: {

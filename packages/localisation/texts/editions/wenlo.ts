@@ -1,7 +1,7 @@
 import { contacts } from '../en_GB/contacts'
 import type { EditionTexts } from './edition-texts'
 
-export const telcoTexts: EditionTexts = {
+export const editionTexts: EditionTexts = {
   en_CA: {
     features: {
       cases: { current_status: 'Consult Record', history: 'Booking Reason', treatment: 'Recommendation' },
