@@ -8,6 +8,11 @@ type Properties = Record<string, unknown>
 
 let client: ProductAnalyticsClient | undefined
 
+/** A build without a token has no product analytics, which is nothing to report. */
+const reportMissing = (...report: Parameters<typeof Sentry.captureMessage>) => {
+  if (Config.MIXPANEL_TOKEN) Sentry.captureMessage(...report)
+}
+
 export const initializeMixpanel = async (token: string) => {
   if (!token) return void Sentry.captureMessage('Mixpanel token is absent.')
   if (!client) {
@@ -19,17 +24,17 @@ export const initializeMixpanel = async (token: string) => {
 
 export const setSuperPropertiesInMixpanel = (properties: Properties) => {
   if (client) client.registerSuperProperties(properties)
-  else Sentry.captureMessage('Mixpanel is not ready yet to set super properties.')
+  else reportMissing('Mixpanel is not ready yet to set super properties.')
 }
 
 export const identifyUserInMixpanel = (userId: string) => {
   if (client && userId) client.identify(userId)
-  else Sentry.captureMessage('User ID is not provided or Mixpanel is not ready yet.')
+  else reportMissing('User ID is not provided or Mixpanel is not ready yet.')
 }
 
 export const resetMixpanelUser = () => {
   if (client) client.reset()
-  else Sentry.captureMessage('Mixpanel is not ready yet to reset user.')
+  else reportMissing('Mixpanel is not ready yet to reset user.')
 }
 
 /** Ids are sent as texts: product analytics would add numbers up. */
@@ -41,7 +46,7 @@ const withTextIds = (properties: Properties) =>
 export const logEventMixpanel = ({ eventName, eventData }: { eventName: string; eventData?: Properties }) => {
   if (client) client.track(eventName, eventData && withTextIds(eventData))
   else
-    Sentry.captureMessage('Mixpanel is not ready yet to log event.', {
+    reportMissing('Mixpanel is not ready yet to log event.', {
       level: 'error',
       extra: { eventName, eventData },
     })

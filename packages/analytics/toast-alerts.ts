@@ -1,4 +1,5 @@
 import { isDevelopment } from '~/packages/constants'
+import { deviceKeyValueStore } from '~/packages/platform/key-value-store'
 
 export type ToastData = { showCloseIcon?: boolean; disableAutoClose?: boolean; duration?: number } & (
   | { type: 'analytics-event'; eventName: string; eventData: Record<string, unknown> }
@@ -12,5 +13,8 @@ interface ToastAlerts {
   isEnabled: () => boolean
 }
 
+/** Whoever is disturbed by them switches them off for the device. */
+const canTriggerToast = () => isDevelopment() && deviceKeyValueStore.getBoolean('toastAlerts') !== false
+
 /** Development builds show here what they track. */
-export const TOAST_ALERTS: ToastAlerts = { isEnabled: isDevelopment }
+export const TOAST_ALERTS: ToastAlerts = { isEnabled: canTriggerToast }
