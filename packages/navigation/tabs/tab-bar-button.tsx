@@ -6,6 +6,7 @@ import { tw } from '~/packages/theme'
 import { TabNavigationItem } from '~/packages/ui-kit/molecules'
 import { connections } from '../feature-connections'
 import { getTabTitleKeys, type TabRoute } from './tab-routes'
+import { useShopNavigation } from './use-shop-navigation'
 
 type Props = Pick<BottomTabBarButtonProps, 'aria-selected' | 'onPress'> & { screens: TabRoute[] }
 
@@ -13,6 +14,7 @@ export const TabBarButton = ({ screens, onPress, 'aria-selected': isActive }: Pr
   const { t } = useTranslation()
   const { name } = useRoute()
   const unseenNotifications = connections.useUnseenNotifications()
+  const { navigateToShop } = useShopNavigation()
   const position = screens.findIndex(screen => screen.name === name)
   const screen = screens[position]
   const label = getTabTitleKeys(name)?.label
@@ -28,7 +30,7 @@ export const TabBarButton = ({ screens, onPress, 'aria-selected': isActive }: Pr
         selectedIcon={screen?.selectedIcon ?? 'HomeSelectedIcon'}
         active={!!isActive}
         notification={name === 'Animals' && unseenNotifications > 0 ? unseenNotifications : undefined}
-        onPress={() => onPress?.({} as never)}
+        onPress={name === 'Shop' ? navigateToShop : () => onPress?.({} as never)}
       />
     </View>
   )

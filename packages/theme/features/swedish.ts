@@ -2,8 +2,13 @@ import { COUNTRY_DETAILS, SE_COUNTRY_ID } from '~/packages/constants'
 import type { FeatureConfiguration } from './feature-configuration'
 import { accountSites, mainFeatures } from './main'
 
-/** The web site with its shop, under any top-level domain. */
-const shopSites = ['https://quilmar', 'https://www.quilmar', 'https://staging-quilmar', 'https://www.staging-quilmar']
+/** The web site with its shop. The dot at the end stands before any top-level domain. */
+const shopSites = [
+  'https://quilmar.',
+  'https://www.quilmar.',
+  'https://staging.quilmar.',
+  'https://www.staging.quilmar.',
+]
 
 /** Quilmar in Sweden. */
 export const swedishFeatures: FeatureConfiguration = {
