@@ -1,0 +1,42 @@
+import { useEffect } from 'react'
+import { Platform } from 'react-native'
+import { useSelector } from 'react-redux'
+import { appId } from '~/packages/analytics'
+import { Config } from '~/packages/constants'
+import { push } from '~/packages/platform/push'
+import { _getSelectedCountry, getHttpClient, useGetUserQueryState, userToken } from '~/packages/service-access'
+
+const version = Platform.select({
+  ios: Config.APPSTORE_VERSION_NAME,
+  android: Config.PLAYSTORE_VERSION_NAME,
+  default: '',
+})
+
+const saveToken = async (token: string, countryId?: number) => {
+  const client = getHttpClient(countryId).setAuthHeader((await userToken.get()) || '')
+  await client.makeRequest({
+    url: '/api/v2/push-notifications/token',
+    method: 'PUT',
+    data: { tokenType: 'push', bundleId: appId, version, device: Platform.OS, token },
+  })
+}
+
+/** Tells the service of the owner's market where this device can be reached. */
+export const useSavePushToken = () => {
+  // `currentData`, not `data`: that one outlives the sign-out.
+  const { currentData: user } = useGetUserQueryState()
+  const countryId = useSelector(_getSelectedCountry)?.id
+
+  useEffect(() => {
+    if (!user) return
+    // A failure is no matter for the owner: the next start tells the service again.
+    const save = async (token?: string) => token && saveToken(token, countryId).catch(() => {})
+    push.getToken().then(save, () => {})
+    return push.onTokenRefresh(save)
+  }, [user, countryId])
+}
+
+export const PushToken = () => {
+  useSavePushToken()
+  return null
+}
