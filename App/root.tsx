@@ -3,6 +3,11 @@ import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
 import { Sentry, startErrorReporting } from '~/packages/monitoring'
 import { connectFeatures } from '~/packages/navigation'
+import {
+  setupAnalyticsNotificationListener,
+  setupBackgroundPushMessageListener,
+  setupPushNotificationsHandlers,
+} from '~/packages/notifications'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { useLogout } from '~/src/identity'
 import { App } from './app'
@@ -11,6 +16,9 @@ import { persistor, store } from './store/store'
 launchScreen.keep()
 startErrorReporting()
 connectFeatures({ useLogout })
+setupBackgroundPushMessageListener()
+setupPushNotificationsHandlers()
+setupAnalyticsNotificationListener()
 
 /** Waits for what the store kept: the first screen depends on the market and the language. */
 export const Root = Sentry.wrap(() => (

@@ -4,6 +4,6 @@ import { openLink } from './open-link'
 
 /** Follows the links that reach the running application. */
 export const LinkListener = () => {
-  useEffect(() => onLink(openLink), [])
+  useEffect(() => onLink(link => void openLink(link)), [])
   return null
 }

@@ -19,16 +19,23 @@ import {
   normalizeDeeplinkPath,
 } from './special-paths'
 
-export type LinkState = PartialState<NavigationState>
+type LinkState = PartialState<NavigationState>
 
 const config = { screens: pathTable }
+
+/** Links come from strangers: of their query only the case reaches a screen. */
+const withCaseOnly = (path: string) => {
+  const [page = '', query] = path.split('?')
+  const caseId = /(?:^|&)(caseId=\d+)(?:&|$)/.exec(query ?? '')?.[1]
+  return caseId ? `${page}?${caseId}` : page
+}
 
 const stateOf = (path: string): LinkState | undefined => {
   if (isHomeSelectNewAnimalPath(path)) return getHomeSelectNewAnimalStateFromPath(path)
   if (isHealthToolPath(path)) return getHealthToolStateFromPath(path)
   if (isWeightTrackerPath(path)) return getWeightTrackerStateFromPath(path)
   const hasMarket = !!_getSelectedCountry(store.getState())
-  return parsePath(hasMarket ? path : 'countrypicker', config)
+  return parsePath(hasMarket ? withCaseOnly(path) : 'countrypicker', config)
 }
 
 /** The screens that a path leads to. A path that leads to none opens nothing; the page's own address, "/", is none. */

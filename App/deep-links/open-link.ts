@@ -1,26 +1,55 @@
-import { getActionFromState } from '@react-navigation/native'
+import { CommonActions, getActionFromState } from '@react-navigation/native'
 import { navigationRef } from '~/packages/navigation'
 import { getInitialLink } from '~/packages/platform/links'
+import { userToken } from '~/packages/service-access'
 import { getStateFromPath } from './linking'
 import { pathOfLink } from './path-of-link'
+import { normalizeDeeplinkPath } from './special-paths'
 
-/** The screens that a link leads to, if it is one of ours. */
-const stateOfLink = (link?: string) => {
-  const path = link && pathOfLink(link)
-  return path ? getStateFromPath(path) : undefined
-}
+/** Here owners choose a market and a language and sign in. These screens hand on the link that is followed afterwards. */
+const SIGN_IN_ROAD: (string | undefined)[] = [
+  'CountryList',
+  'CountryRegionsList',
+  'PreferredLanguageList',
+  'PreferredLanguageScreen',
+  'PreferredLanguageScreenNoAnimation',
+  'WelcomeScreen',
+  'AuthenticationScreen',
+]
 
-/** The link that opened the application, with its screens. One that leads nowhere is no pending link. */
-export const getPendingLink = () => {
+/** The screens behind these paths receive visitors themselves. */
+const isForVisitors = (path: string) => /^(countrypicker$|add-membership\/)/.test(normalizeDeeplinkPath(path))
+
+/** The screens of the link that opened the application, if there are any; `firstRoute` opens without one. */
+export const getInitialLinkState = (firstRoute: string) => {
   const link = getInitialLink()
-  const state = stateOfLink(link)
-  return state && link ? { link, state } : undefined
+  const path = link && pathOfLink(link)
+  const state = path && getStateFromPath(path)
+  if (!state) return undefined
+  const mustSignIn = SIGN_IN_ROAD.includes(firstRoute) && !isForVisitors(path)
+  return mustSignIn ? { routes: [{ name: firstRoute, params: { deeplinkRedirect: link } }] } : state
 }
 
-/** Opens the screens that a link leads to above those that are open. Tells whether there were any. */
-export const openLink = (link: string) => {
-  const state = stateOfLink(link)
+const askToSignIn = (link: string) => {
+  const params = { deeplinkRedirect: link }
+  for (const { name, key } of navigationRef.getRootState()?.routes ?? [])
+    if (SIGN_IN_ROAD.includes(name)) navigationRef.dispatch({ ...CommonActions.setParams(params), source: key })
+  if (!SIGN_IN_ROAD.includes(navigationRef.getCurrentRoute()?.name)) navigationRef.navigate('WelcomeScreen', params)
+}
+
+/**
+ * Opens the screens of a path above those that are open. Who isn't signed in does that first, and then follows the link
+ * that named the path.
+ */
+export const openPath = async (path: string, link: string) => {
+  const state = getStateFromPath(path)
   const action = state && getActionFromState(state)
-  if (action && navigationRef.isReady()) navigationRef.dispatch(action)
-  return !!action
+  if (!action || !navigationRef.isReady()) return
+  if (isForVisitors(path) || (await userToken.get())) navigationRef.dispatch(action)
+  else askToSignIn(link)
+}
+
+export const openLink = async (link: string) => {
+  const path = pathOfLink(link)
+  if (path) await openPath(path, link)
 }

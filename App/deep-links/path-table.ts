@@ -4,18 +4,18 @@ const withAnimalId = { animalId: Number }
 
 /** The screens that a link can open, by their paths. Parameters stay texts unless they are turned into numbers here. */
 export const pathTable: PathConfigMap<object> = {
-  AnimalParentsScreen: { path: 'animals/:animalId/parents', parse: withAnimalId },
+  AnimalParentsScreen: { path: 'animals/:animalId(\\d+)/parents', parse: withAnimalId },
   TabNavigator: { screens: { Home: 'home', Account: 'account' } },
-  ServiceDetailsScreen: { path: 'services/:serviceId/:countryId', parse: { serviceId: Number } },
-  CaseDetails: { path: 'appointments/:appointmentId', parse: { appointmentId: Number, caseId: Number } },
-  CaseAppointmentDetails: { path: 'appointments/:appointmentId/details', parse: { appointmentId: Number } },
+  ServiceDetailsScreen: { path: 'services/:serviceId(\\d+)/:countryId(\\d+)', parse: { serviceId: Number } },
+  CaseDetails: { path: 'appointments/:appointmentId(\\d+)', parse: { appointmentId: Number, caseId: Number } },
+  CaseAppointmentDetails: { path: 'appointments/:appointmentId(\\d+)/details', parse: { appointmentId: Number } },
   InvitationReceivedScreen: ':countryCode/invitecode/:inviteCode',
   CountryList: 'countrypicker',
   SeeAllSpecialOffersScreen: 'all-special-offers',
   SeeAllVetTipsScreen: 'all-vet-tips',
   SeeAllHealthChecksScreen: 'all-health-checks',
-  AnimalOverviewScreen: { path: 'animal/:animalId', parse: withAnimalId },
+  AnimalOverviewScreen: { path: 'animal/:animalId(\\d+)', parse: withAnimalId },
   CheckinFlowDeeplink: 'check-in',
-  MembershipPreselectedPartnerCheck: { path: 'add-membership/:partnerId', parse: { partnerId: Number } },
-  SeeAllHealthToolsScreen: { path: 'animals/:animalId/all-health-tools', parse: withAnimalId },
+  MembershipPreselectedPartnerCheck: { path: 'add-membership/:partnerId(\\d+)', parse: { partnerId: Number } },
+  SeeAllHealthToolsScreen: { path: 'animals/:animalId(\\d+)/all-health-tools', parse: withAnimalId },
 }

@@ -1,7 +1,12 @@
 import type { TabRoute } from '~/packages/navigation'
+import { featureConfigurations } from '~/packages/theme'
 import { HomeScreen } from '~/src/home'
+
+/** Has no screen of its own: a press opens the web shop. */
+const shop: TabRoute = { name: 'Shop', icon: 'ShopIcon', selectedIcon: 'ShopIcon', component: () => null }
 
 /** The tabs, in their order. */
 export const TabNavigationRoutes: TabRoute[] = [
   { name: 'Home', icon: 'HomeIcon', selectedIcon: 'HomeSelectedIcon', component: HomeScreen },
+  ...(featureConfigurations.shopEnabled ? [shop] : []),
 ]

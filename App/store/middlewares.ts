@@ -11,6 +11,7 @@ import { identityMiddlewares } from '~/src/identity'
 import { lookupMiddlewares } from '~/src/lookup'
 import { videoUploadMiddleware } from '~/src/services'
 import { errorMiddleware } from '../failures/error-middleware'
+import { forceUpdateMiddlewares } from '../force-update/min-version-listener'
 
 /** What the features hand to the store. The shared client stands in several lists. */
 export const middlewares: Middleware[] = [
@@ -19,6 +20,7 @@ export const middlewares: Middleware[] = [
   ...userMiddleware,
   ...consultationMiddlewares,
   ...bookingMiddlewares,
+  ...forceUpdateMiddlewares,
   ...lookupMiddlewares,
   ...identityMiddlewares,
   errorMiddleware,

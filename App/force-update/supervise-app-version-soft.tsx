@@ -1,0 +1,25 @@
+import { useDispatch } from 'react-redux'
+import { resetToHome } from '~/packages/navigation'
+import { userToken } from '~/packages/service-access'
+import { setAppSoftLocked } from './force-update-slice'
+import { NoticeWindow } from './notice-window'
+import { UpdateInfo } from './update-info'
+import { useSoftRequest } from './use-update-request'
+
+/** Offers the newer version above whatever is on the screen. */
+export const SuperviseAppVersionSoft = () => {
+  const dispatch = useDispatch()
+  const request = useSoftRequest()
+
+  const later = async () => {
+    dispatch(setAppSoftLocked(undefined))
+    // The tabs are no place for a visitor.
+    if (request?.action === 'reset-to-home' && (await userToken.get())) resetToHome()
+  }
+
+  return (
+    <NoticeWindow isVisible={!!request} onBack={later}>
+      <UpdateInfo request={request} testId="SuperviseAppVersionSoft" onLater={later} />
+    </NoticeWindow>
+  )
+}
