@@ -5,6 +5,7 @@ import i18n from '~/packages/localisation'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { useUserLocale } from '~/packages/service-access'
 import { loadFonts } from '~/packages/theme'
+import { getDeveloperPage } from '~/src/developer-menu'
 import { hydrateEmailVerificationState } from '~/src/identity'
 import { getInitialLinkState } from '../deep-links/open-link'
 import { useInitialTracking } from './use-initial-tracking'
@@ -35,7 +36,7 @@ export const useAppInitializer = () => {
         loadFonts(),
         initRemoteConfig(),
       ])
-      const initialState = getInitialLinkState(route)
+      const initialState = getDeveloperPage() ?? getInitialLinkState(route)
       setStart(initialState ? { initialState } : { initialRoute: route })
       launchScreen.hide()
       trackAppOpenEvent()

@@ -1,3 +1,12 @@
-import type { RouteEntry } from '~/packages/navigation'
+import { isDevelopment } from '~/packages/constants'
+import { lazyScreen, type RouteEntry } from '~/packages/navigation'
 
-export const DeveloperMenuRoutes: RouteEntry[] = []
+export const DeveloperMenuRoutes: RouteEntry[] = isDevelopment()
+  ? [
+      {
+        name: 'UiGallery',
+        component: lazyScreen(async () => (await import('./ui-gallery/ui-gallery')).UiGallery),
+        options: { headerShown: false },
+      },
+    ]
+  : []

@@ -1,1 +1,2 @@
 export { DeveloperMenuRoutes } from './developer-menu-routes'
+export { getDeveloperPage } from './developer-page'

@@ -55,7 +55,7 @@ export const createHeader = (header: Header) =>
       ? header.popBack
         ? createHeaderPopBtn()
         : createHeaderBackBtn(header.goBackScreen, header.resetToHomeOnBack)
-      : undefined,
+      : () => null, // else the browser draws an arrow of its own
     headerRight: header.showRightButton ? createHeaderRightBtn() : undefined,
     gestureEnabled: header.resetToHomeOnBack ? false : header.gestureEnabled,
   }) satisfies NativeStackNavigationOptions

@@ -1,25 +1,27 @@
-import { Pressable } from 'react-native'
+import { Platform, Pressable, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { Icon, Typography } from '~/packages/ui-kit/atoms'
 import { closeScreen, type GoBackTarget } from '../root-navigation'
 import { useHeaderBackButton } from './use-header-back-button'
 
-/** 44 points to press, and the arrow still stands where a bare one would. */
-const hitArea = tw`-m-2.5 p-2.5`
+/** The browser's headers have no margin of their own. */
+const besideEdge = Platform.OS === 'web' && tw`mx-4`
 
 const ArrowButton = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation()
   return (
-    <Pressable
-      testID="BackBtn"
-      role="button"
-      aria-label={t('global.error_boundary.go_back')}
-      onPress={onPress}
-      style={hitArea}
-    >
-      <Icon icon="ArrowBackIcon" size={24} fill={colors.icon.default} />
-    </Pressable>
+    <View style={besideEdge}>
+      <Icon
+        icon="ArrowBackIcon"
+        size={24}
+        fill={colors.icon.default}
+        testID="BackBtn"
+        accessibilityRole="button"
+        accessibilityLabel={t('global.error_boundary.go_back')}
+        handlePress={onPress}
+      />
+    </View>
   )
 }
 
@@ -33,7 +35,7 @@ export const PopButton = () => <ArrowButton onPress={closeScreen} />
 export const CloseButton = () => {
   const { t } = useTranslation()
   return (
-    <Pressable role="button" onPress={closeScreen} style={hitArea}>
+    <Pressable role="button" onPress={closeScreen} style={[tw`min-h-11 justify-center`, besideEdge]}>
       <Typography type="body" text={t('features.animals.close_animal_created')} />
     </Pressable>
   )

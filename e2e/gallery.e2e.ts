@@ -1,0 +1,71 @@
+import AxeBuilder from '@axe-core/playwright'
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+const openGallery = async (page: Page) => {
+  await page.goto('/gallery')
+  const gallery = page.getByTestId('UiGallery')
+  // As high as all that is in it: what has to be scrolled to is not looked at.
+  await page.setViewportSize({ width: 390, height: await gallery.evaluate(({ scrollHeight }) => scrollHeight) })
+  return gallery
+}
+
+// Given by the palettes: grey on the grounds of three editions, and the warning red of Quilmar's own.
+const faintPairs = [
+  '#7e7d7d on #ffffff',
+  '#7e7b78 on #fefaf4',
+  '#797878 on #f4f4f5',
+  '#e73800 on #ffffff',
+  '#ffffff on #e73800',
+]
+
+test('every component can be read, and has a role and a name', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await openGallery(page)
+
+  const { violations } = await new AxeBuilder({ page }).analyze()
+  const faults = violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, any }) => {
+      const { fgColor, bgColor } = (any[0]?.data ?? {}) as { fgColor?: string; bgColor?: string }
+      return { id, html, colours: `${fgColor} on ${bgColor}` }
+    }),
+  )
+  expect(faults.filter(({ colours }) => !faintPairs.includes(colours))).toEqual([])
+})
+
+test('dates, choices and ticks need no pointer', async ({ page }) => {
+  await openGallery(page)
+
+  await page.getByTestId('BirthDate').focus()
+  await page.keyboard.type('12202022')
+  await expect(page.getByTestId('Gallery-SelectBoxDatePicker').getByText('20 December 2022').first()).toBeVisible()
+
+  const choice = page.getByTestId('Gallery-ListItemSelect')
+  await choice.getByTestId('PickerSelect').focus()
+  await page.keyboard.press('ArrowUp')
+  await expect(choice.getByText('lb', { exact: true }).first()).toBeVisible()
+
+  const tick = page.getByTestId('Checkbox')
+  await tick.focus()
+  await page.keyboard.press('Space')
+  await expect(tick).toBeChecked()
+})
+
+test('large letters and long words stay on the screen', async ({ page }) => {
+  await page.addInitScript(() => document.documentElement.style.setProperty('font-size', '150%'))
+  const gallery = await openGallery(page)
+
+  const cutOff = await gallery.evaluate(({ clientWidth, ownerDocument }) =>
+    [...ownerDocument.querySelectorAll('[dir=auto]')]
+      .filter(text => {
+        const { left, right } = text.getBoundingClientRect()
+        return (
+          left < 0 ||
+          right > clientWidth ||
+          (text.scrollWidth > text.clientWidth + 1 && getComputedStyle(text).textOverflow !== 'ellipsis')
+        )
+      })
+      .map(text => text.textContent),
+  )
+  expect(cutOff).toEqual([])
+})
