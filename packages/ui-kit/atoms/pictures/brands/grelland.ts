@@ -17,7 +17,7 @@ export const brand: Brand = {
     draw: ({ cut }) => `${sign(cut)}<path fill="${cut}" transform="translate(100 78) scale(.95)" d="${letters}"/>`,
   },
   welcomeLogo: {
-    viewBox: '0 0 330 196',
+    viewBox: '-40 -24 410 236',
     draw: ({ cut }) =>
       `<g transform="translate(115 10)">${sign(cut)}</g><path fill="${cut}" transform="translate(37 180) scale(.8)" d="${letters}"/>`,
   },

@@ -13,7 +13,7 @@ export const brand: Brand = {
   sign,
   logo: { viewBox: '0 0 100 100', draw: ({ cut }) => sign(cut) },
   welcomeLogo: {
-    viewBox: '0 0 330 196',
+    viewBox: '-40 -24 410 236',
     draw: ({ ink, second }) =>
       `<g transform="translate(115 16)">${sign(second)}</g><path fill="${ink}" transform="translate(91 172) scale(.9)" d="${letters}"/>`,
   },
