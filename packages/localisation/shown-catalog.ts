@@ -2,15 +2,15 @@ import { useSyncExternalStore } from 'react'
 import { Sentry } from '~/packages/monitoring'
 import { isAvailableLanguage, type AvailableLanguages } from './languages'
 import type { Catalog } from './text-lookup'
-import { firstCatalog, loadCatalog } from './texts/catalogs'
+import { firstTexts, loadCatalog } from './texts/catalogs'
 import { mergeTexts, type TextTree } from './texts/merge-texts'
 
-const catalogs: Partial<Record<AvailableLanguages, TextTree>> = { en_GB: firstCatalog }
+const catalogs: Partial<Record<AvailableLanguages, TextTree>> = {}
 const downloads: Partial<Record<AvailableLanguages, TextTree>> = {}
 const listeners = new Set<() => void>()
 
 let wantedLanguage: AvailableLanguages = 'en_GB'
-let shown: Catalog = { language: wantedLanguage, texts: firstCatalog }
+let shown: Catalog = { language: wantedLanguage, texts: firstTexts }
 
 const show = (language: AvailableLanguages, catalog: TextTree) => {
   shown = { language, texts: mergeTexts(catalog, downloads[language] ?? {}) }
@@ -35,9 +35,10 @@ export const useShownCatalog = () => useSyncExternalStore(subscribe, getShownCat
 export const changeLanguage = async (code: string) => {
   if (!isAvailableLanguage(code)) return
   wantedLanguage = code
+  if (shown.language === code && catalogs[code]) return
   try {
     const catalog = (catalogs[code] ??= await loadCatalog(code))
-    if (wantedLanguage === code && shown.language !== code) show(code, catalog)
+    if (wantedLanguage === code) show(code, catalog)
   } catch (error) {
     Sentry.captureException(error) // the browser couldn't fetch the texts: the owner reads on in the former language
   }

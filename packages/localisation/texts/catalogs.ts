@@ -1,18 +1,19 @@
 import { editionTexts } from '~/packages/localisation/texts/editions/running'
 import type { AvailableLanguages } from '../languages'
-import { enGB } from './en_GB'
+import { identity } from './en_GB/identity'
+import { account, global, utilities } from './en_GB/shared'
 import { mergeTexts } from './merge-texts'
 import type { AllTranslations, Translations } from './translations'
 
 /**
- * The nine languages as all editions have them. Each but British English is a chunk of its own, which the browser
- * fetches when an owner reads that language.
+ * The nine languages as all editions have them. Each is a chunk of its own, which the browser fetches when an owner reads
+ * that language.
  */
 export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<Translations> } = {
   da_DK: async () => (await import('./da_DK')).daDK,
   de_DE: async () => (await import('./de_DE')).deDE,
   en_CA: async () => (await import('./en_CA')).enCA,
-  en_GB: () => Promise.resolve(enGB),
+  en_GB: async () => (await import('./en_GB')).enGB,
   en_US: async () => (await import('./en_US')).enUS,
   fi_FI: async () => (await import('./fi_FI')).fiFI,
   fr_CA: async () => (await import('./fr_CA')).frCA,
@@ -20,11 +21,8 @@ export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<
   sv_SE: async () => (await import('./sv_SE')).svSE,
 }
 
-const forThisEdition = (language: AvailableLanguages, catalog: Translations) =>
-  mergeTexts(catalog, editionTexts[language] ?? {})
-
 export const loadCatalog = async (language: AvailableLanguages) =>
-  forThisEdition(language, await baseCatalogs[language]())
+  mergeTexts(await baseCatalogs[language](), editionTexts[language] ?? {})
 
-/** Here from the start: a first screen without a connection can be read. */
-export const firstCatalog = forThisEdition('en_GB', enGB)
+/** What the first screens and the dialogs for a lost connection say: it can be read before a catalog is there. */
+export const firstTexts = mergeTexts({ features: { account, identity }, global, utilities }, editionTexts.en_GB ?? {})
