@@ -132,10 +132,11 @@ describe('failures', () => {
     await fail({ kind: '500', path: '/api/v2/user', key: one.user.email, times: 1 })
     expect(await ask('/api/v2/user', { token: other.token })).toMatchObject({ status: 200 })
     expect(await ask('/api/v2/animals', { token: one.token })).toMatchObject({ status: 200 })
-    const failed = await ask('/api/v2/user', { token: one.token })
-    expect(failed).toMatchObject({ status: 500, errorCode: 'INTERNAL_ERROR' })
-    expect(failed.headers.get('Access-Control-Allow-Origin')).toBe('*')
-    expect(await ask('/api/v2/user', { token: one.token })).toMatchObject({ status: 200 })
+    const answers = await Promise.all([1, 2].map(() => ask('/api/v2/user', { token: one.token })))
+    expect(answers.map(({ status }) => status).sort()).toEqual([200, 500])
+    const failed = answers.find(({ status }) => status === 500)
+    expect(failed?.errorCode).toBe('INTERNAL_ERROR')
+    expect(failed?.headers.get('Access-Control-Allow-Origin')).toBe('*')
   })
 
   test('last until they are ended', async () => {
@@ -171,7 +172,7 @@ test('the sign-in page hands out a token for the right password alone', async ()
   const signIn = async (password: string) => {
     const body = new URLSearchParams({ email: user.email.toUpperCase(), password })
     const page = await app.request('/sign-in/en_GB/u/login?source=app.quilmar&market=826', { method: 'POST', body })
-    return (await page.text()).match(/"token":"([^"]+)"/)?.[1]
+    return (await page.text()).match(/token&quot;:&quot;([^&]+)/)?.[1]
   }
   expect(await signIn('wrong horse')).toBeUndefined()
   const token = await signIn('correct horse')

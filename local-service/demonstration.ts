@@ -1,5 +1,6 @@
 import { addAnimal } from './animals'
 import { addAppointment } from './appointments'
+import { email, password } from './demonstration-sign-in'
 import { createOwner } from './owners'
 import { newQueueStatus } from './queues'
 import { nextId, type Owner, type Vet } from './records'
@@ -74,8 +75,6 @@ export const addPetsAndAppointments = (owner: Owner) => {
   queued.queueStatus = newQueueStatus(queued)
 }
 
-export const demonstrationSignIn = { email: 'robin@example.com', password: 'goodboy1' }
-
 /** The demonstration owner lives in every market, so that each edition has one who lacks nothing. */
 const homes = [
   { countryId: 826, phone: '+447400123456', address: '12 Elm Street', city: 'Leeds', postalCode: 'LS1 4AP' },
@@ -98,9 +97,9 @@ const demonstrationOwners = homes.map(home =>
       usStateId: regions[home.countryId] ?? '',
       firstName: 'Robin',
       lastName: 'Hartley',
-      email: demonstrationSignIn.email,
+      email,
     },
-    { password: demonstrationSignIn.password, personalNumber: home.countryId === 752 ? '198505141234' : undefined },
+    { password, personalNumber: home.countryId === 752 ? '198505141234' : undefined },
   ),
 )
 demonstrationOwners.forEach(addPetsAndAppointments)

@@ -2,7 +2,13 @@ const wrap = (line: string) => line.match(/.{1,85}(\s|$)/g) ?? ['']
 
 /** One page of plain text. */
 export const writePdf = (paragraphs: string[]) => {
-  const escaped = paragraphs.flatMap(wrap).map(line => line.trim().replace(/[\\()]/g, '\\$&'))
+  const escaped = paragraphs.flatMap(wrap).map(line =>
+    line
+      .trim()
+      .replaceAll('’', "'")
+      .replace(/[^ -ÿ]/g, '?') // all that the built-in font can draw
+      .replace(/[\\()]/g, '\\$&'),
+  )
   const page = `BT /F1 12 Tf 18 TL 56 780 Td ${escaped.map(line => `(${line}) Tj T*`).join('\n')} ET`
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',

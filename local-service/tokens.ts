@@ -1,4 +1,4 @@
-import { sign, verify } from 'hono/jwt'
+import { decode, sign, verify } from 'hono/jwt'
 
 /** The same at every start, so that the demonstration owner stays signed in when this program is started anew. */
 const secret = 'only the local service signs with this'
@@ -14,13 +14,32 @@ interface TokenSettings {
 
 const now = () => Math.floor(Date.now() / 1000)
 
+const signClaims = (sub: unknown, loginMethod: unknown, iat: number, exp: number) =>
+  sign({ sub, loginMethod, iat, exp }, secret, 'HS256')
+
 export const issueToken = (
   uuid: string,
   { loginMethod = 'password', expiresInSeconds = lifetimeSeconds }: TokenSettings = {},
-) => sign({ sub: uuid, loginMethod, iat: now(), exp: now() + expiresInSeconds }, secret, 'HS256')
+) => signClaims(uuid, loginMethod, now(), now() + expiresInSeconds)
 
 /** The uuid of the token's owner; nothing when the token is forged or has expired. */
 export const readToken = async (token: string) => {
   const claims = await verify(token, secret, 'HS256').catch(() => undefined)
   return typeof claims?.sub === 'string' ? claims.sub : undefined
+}
+
+/**
+ * The same for the token that the application adds to links into our web pages. It is signed with the owner's own
+ * token, which its claims describe, so that one can be written again.
+ */
+export const readShortTermToken = async (token: string) => {
+  try {
+    const { sub, loginMethod, quilmarIat, quilmarExp } = decode(token).payload
+    const ownToken = await signClaims(sub, loginMethod, Number(quilmarIat), Number(quilmarExp))
+    // A phone rounds the time up, so the token may come from the next second.
+    await verify(token, ownToken, { alg: 'HS256', iat: false })
+    return await readToken(ownToken)
+  } catch {
+    return undefined
+  }
 }

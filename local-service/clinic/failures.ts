@@ -46,6 +46,7 @@ const fitsPath = ({ path, method }: Failure, context: Context) =>
 const takeFailure = async (context: Context) => {
   for (const failure of failures) {
     if (!fitsPath(failure, context) || !(await fitsKey(failure.key, context))) continue
+    if (!failures.includes(failure)) continue // another request took it meanwhile
     if (failure.times !== undefined && --failure.times === 0) endFailures({ id: failure.id })
     return failure
   }

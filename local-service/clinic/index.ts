@@ -4,8 +4,8 @@ import { addAnimal, animalFields } from '../animals'
 import { animalTypes } from '../animal-types'
 import { addPetsAndAppointments } from '../demonstration'
 import { addFailure, endFailures, listFailures } from './failures'
+import { runningEdition } from '../editions'
 import { flag, listOf, oneOf, readBody, readFields, text, wholeNumber } from '../fields'
-import { findLook } from '../identity/looks'
 import { createOwner, findOwner } from '../owners'
 import { listMessages } from './outbox'
 import { sendToPages, type Sent } from '../push'
@@ -55,12 +55,10 @@ const deliver = async (sent: Sent, { to, pushToken }: { to?: string; pushToken?:
 const receiver = { to: text(5000), pushToken: text(5000) }
 
 const page = readFileSync(`${__dirname}/page.html`, 'utf8')
-const script = readFileSync(`${__dirname}/page.js`, 'utf8')
 
 /** Where a person, or a journey, plays the other side. */
 export const clinicRoutes = new Hono()
-  .get('/', context => context.html(page.replaceAll('{scheme}', findLook().edition.APP_SCHEME)))
-  .get('/page.js', context => context.body(script, 200, { 'Content-Type': 'text/javascript' }))
+  .get('/', context => context.html(page.replaceAll('{scheme}', runningEdition.APP_SCHEME)))
   .get('/owners', context => context.json(owners.map(({ user }) => user).filter(({ email }) => email !== '')))
   .post('/owners', async context => {
     const sent = readFields(await readBody(context), newOwner)

@@ -1,15 +1,19 @@
-import { flavour } from '../../editions/flavour'
-import grelland from '../../editions/grelland'
-import quilmar from '../../editions/quilmar'
-import quilmarSE from '../../editions/quilmarSE'
-import rozozedoz from '../../editions/rozozedoz'
-import wenlo from '../../editions/wenlo'
+import { editions, runningEdition } from '../editions'
 import { demonstrationPalette } from '../../packages/theme/palettes/demonstration'
 import { insurerPalette } from '../../packages/theme/palettes/insurer'
-import { mainPalette } from '../../packages/theme/palettes/main'
+import { mainPalette, type Palette } from '../../packages/theme/palettes/main'
 import { telcoPalette } from '../../packages/theme/palettes/telco'
 
-const main = {
+interface Look {
+  colors: Palette
+  /** Files of the folder of fonts. */
+  heading: string
+  text: string
+  strong: string
+  buttonRadius: number
+}
+
+const main: Look = {
   colors: mainPalette,
   heading: 'archivo-narrow/600SemiBold/ArchivoNarrow_600SemiBold',
   text: 'hanken-grotesk/500Medium/HankenGrotesk_500Medium',
@@ -23,7 +27,7 @@ const inter = {
   buttonRadius: 4,
 }
 
-const telco = {
+const telco: Look = {
   colors: telcoPalette,
   heading: 'arimo/500Medium/Arimo_500Medium',
   text: 'arimo/400Regular/Arimo_400Regular',
@@ -32,26 +36,24 @@ const telco = {
 }
 
 /** How the page looks to those who come from an edition, and where they live unless the address says otherwise. */
-const looks = [
-  { edition: quilmar, look: main, countryId: 826, language: 'en_GB' },
-  { edition: quilmarSE, look: main, countryId: 752, language: 'sv_SE' },
-  {
-    edition: grelland,
+const looks: Record<string, { look: Look; countryId: number; language: string }> = {
+  quilmar: { look: main, countryId: 826, language: 'en_GB' },
+  quilmarSE: { look: main, countryId: 752, language: 'sv_SE' },
+  grelland: {
     look: { ...inter, colors: insurerPalette, heading: 'gelasio/700Bold/Gelasio_700Bold' },
     countryId: 840,
     language: 'en_US',
   },
-  { edition: wenlo, look: telco, countryId: 124, language: 'en_CA' },
-  {
-    edition: rozozedoz,
+  wenlo: { look: telco, countryId: 124, language: 'en_CA' },
+  rozozedoz: {
     look: { ...inter, colors: demonstrationPalette, heading: 'inter/700Bold/Inter_700Bold' },
     countryId: 826,
     language: 'en_GB',
   },
-]
+}
 
 /** `source` is "app." and the application's short name. Without one it is the edition that is being developed. */
-export const findLook = (source = '') =>
-  looks.find(({ edition }) => source === `app.${edition.APP_SHORT_NAME}`) ??
-  looks.find(({ edition }) => edition.FLAVOUR === flavour) ??
-  looks[0]!
+export const findLook = (source = '') => {
+  const edition = editions.find(({ APP_SHORT_NAME }) => source === `app.${APP_SHORT_NAME}`) ?? runningEdition
+  return { edition, ...looks[edition.FLAVOUR]! }
+}

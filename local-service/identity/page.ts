@@ -20,12 +20,9 @@ interface Page {
   backTo?: string
 }
 
-const style = readFileSync(`${__dirname}/page.css`, 'utf8')
-const script = readFileSync(`${__dirname}/page.js`, 'utf8')
+/** The page's style and script. */
+const head = readFileSync(`${__dirname}/head.html`, 'utf8')
 const sittingPair = readFileSync(`${__dirname}/sitting-pair.svg`, 'utf8')
-
-/** As a script may hold it: no text inside can end the script. */
-const toScript = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '\\u003c'))
 
 const variables = ({ look: { colors, heading, text, strong, buttonRadius } }: Visit) =>
   raw(`
@@ -35,7 +32,7 @@ const variables = ({ look: { colors, heading, text, strong, buttonRadius } }: Vi
   :root {
     --main: ${colors.main}; --light: ${colors.light}; --accent: ${colors.accent}; --warning: ${colors.warning};
     --title: ${colors.typography.h2}; --primary: ${colors.typography.primary};
-    --secondary: ${colors.typography.secondary}; --line: ${colors.black[4]}; --button-radius: ${buttonRadius}px;
+    --line: ${colors.black[4]}; --button-radius: ${buttonRadius}px;
     --ink: ${colors.dark}; --second: ${colors.accent}; --ground: ${colors['attention-solid']}; --cut: ${colors.light};
     --spark: ${colors.contentCardBadge.orange};
   }`)
@@ -64,10 +61,11 @@ export const drawPage = (visit: Visit, { title, path, content, messages = [], ba
         <title>${title}</title>
         <link rel="icon" href="data:," />
         <style>
-          ${variables(visit)} ${raw(style)}
+          ${variables(visit)}
         </style>
+        ${raw(head)}
       </head>
-      <body>
+      <body data-address="${address}" data-messages="${JSON.stringify(messages)}">
         <header>
           ${hasArrow ? drawBack(words.back, backTo) : ''}
           <span>${edition.APP_NAME}</span>
@@ -77,11 +75,6 @@ export const drawPage = (visit: Visit, { title, path, content, messages = [], ba
           <h1>${title}</h1>
           ${content}
         </main>
-        <script>
-          ${raw(script)}
-          tellAddress(${toScript(address)})
-          for (const message of ${toScript(messages)}) tell(message)
-        </script>
       </body>
     </html>`
 }

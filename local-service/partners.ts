@@ -1,0 +1,12 @@
+import { Hono } from 'hono'
+import { findOwnAnimal } from './animals'
+import { readBody, readFields, text, wholeNumber } from './fields'
+import { signedIn, type SignedIn } from './owners'
+
+/** Without a number the pet loses the one that it has. */
+export const partnerRoutes = new Hono<SignedIn>().use(signedIn).put('/policy-number', async context => {
+  const readers = { animalId: wholeNumber(), policyNumber: text(100) }
+  const { animalId, policyNumber } = readFields(await readBody(context), readers, ['animalId'])
+  findOwnAnimal(context.get('owner'), animalId).policyNumber = policyNumber || null
+  return context.json({ data: null })
+})
