@@ -1,9 +1,8 @@
-import Constants from 'expo-constants'
-import { addEventListener, canOpenURL, getLinkingURL, openURL } from 'expo-linking'
+import { addEventListener, canOpenURL, collectManifestSchemes, getLinkingURL, openURL } from 'expo-linking'
 import { mayOpen } from './may-open'
 import type { CanOpenOutside, GetInitialLink, OnLink, OpenOutside } from './types'
 
-const applicationScheme = String(Constants.expoConfig?.scheme)
+const ownSchemes = collectManifestSchemes()
 
 let initial: { link?: string } | undefined
 
@@ -16,10 +15,10 @@ export const onLink: OnLink = listener => {
   return () => subscription.remove()
 }
 
-export const canOpenOutside: CanOpenOutside = async link => mayOpen(link, applicationScheme) && canOpenURL(link)
+export const canOpenOutside: CanOpenOutside = async link => mayOpen(link, ownSchemes) && canOpenURL(link)
 
 export const openOutside: OpenOutside = async link => {
-  if (!mayOpen(link, applicationScheme)) return false
+  if (!mayOpen(link, ownSchemes)) return false
   // The system is not asked first: it answers only for schemes that the build names.
   return openURL(link).catch(() => false)
 }

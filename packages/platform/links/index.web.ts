@@ -10,10 +10,10 @@ export const getInitialLink: GetInitialLink = () => openedWith.link
 export const onLink: OnLink = listener => onSent(sent => 'link' in sent && listener(sent.link))
 
 export const canOpenOutside: CanOpenOutside = link =>
-  Promise.resolve(mayOpen(link, buildManifest.scheme) && !isWebAddress(link))
+  Promise.resolve(mayOpen(link, [buildManifest.scheme]) && !isWebAddress(link))
 
 export const openOutside: OpenOutside = link => {
-  if (!mayOpen(link, buildManifest.scheme)) return Promise.resolve(false)
+  if (!mayOpen(link, [buildManifest.scheme])) return Promise.resolve(false)
   // The page opened this way can't reach back into this one.
   if (isWebAddress(link)) window.open(link, '_blank', 'noopener')
   else location.assign(link)

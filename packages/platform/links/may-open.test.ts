@@ -17,5 +17,5 @@ test.each([
   ['www.quilmar.example', false],
   ['', false],
 ])('%p may be opened: %p', (link, isAllowed) => {
-  expect(mayOpen(link, 'quilmarse')).toBe(isAllowed)
+  expect(mayOpen(link, ['quilmarse'])).toBe(isAllowed)
 })

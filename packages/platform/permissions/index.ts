@@ -11,8 +11,6 @@ import {
 } from 'react-native-permissions'
 import type { PermissionKind, Permissions, PermissionState } from './types'
 
-export type { PermissionKind, PermissionState } from './types'
-
 const permissionFor = Platform.select({
   ios: {
     camera: PERMISSIONS.IOS.CAMERA,
