@@ -5,7 +5,7 @@ import type { Brand } from './brand'
 const sign = (
   colour: string,
 ) => `<g fill="${colour}"><path fill-rule="evenodd" d="M48 20a36 36 0 1 1 0 72 36 36 0 0 1 0-72Zm0 17a19 19 0 1 0 0 38 19 19 0 0 0 0-38Z"/>
-<path d="M12.300 51 17 12.500c.500-4.200 4.900-5.700 7.800-2.800L42 26ZM83.700 51 79 12.500c-.500-4.200-4.900-5.700-7.800-2.800L54 26Z"/></g>
+<path d="M12.3 51 17 12.5c.5-4.2 4.9-5.7 7.8-2.8L42 26ZM83.7 51 79 12.5c-.5-4.2-4.9-5.7-7.8-2.8L54 26Z"/></g>
 <path d="M66 79c8 9 17 11 27 6" fill="none" stroke="${colour}" stroke-width="13" stroke-linecap="round"/>`
 
 /** Hanken Grotesk, bold: the rest of the name. */

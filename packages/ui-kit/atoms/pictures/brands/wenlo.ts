@@ -3,7 +3,7 @@ import type { Brand } from './brand'
 
 /** A speech bubble that is a cat. */
 const sign = (colour: string) =>
-  `<path fill="${colour}" fill-rule="evenodd" d="M12 12c0-4 4.500-6 7.500-3.400L33 20h34L80.500 8.600C83.500 6 88 8 88 12v42a26 26 0 0 1-26 26H46L28 94c-2 1.500-5 .300-5-2.500V79a26 26 0 0 1-11-21ZM36 44a5.500 5.500 0 1 0 0 11 5.500 5.500 0 0 0 0-11Zm28 0a5.500 5.500 0 1 0 0 11 5.500 5.500 0 0 0 0-11Z"/>`
+  `<path fill="${colour}" fill-rule="evenodd" d="M12 12c0-4 4.5-6 7.5-3.4L33 20h34L80.5 8.6C83.5 6 88 8 88 12v42a26 26 0 0 1-26 26H46L28 94c-2 1.5-5 .3-5-2.5V79a26 26 0 0 1-11-21ZM36 44a5.5 5.5 0 1 0 0 11 5.5 5.5 0 0 0 0-11Zm28 0a5.5 5.5 0 1 0 0 11 5.5 5.5 0 0 0 0-11Z"/>`
 
 /** Arimo, bold. */
 const letters =

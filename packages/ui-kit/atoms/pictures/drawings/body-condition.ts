@@ -12,8 +12,8 @@ const flank = ({ ribs, waist, hips }: Figure) =>
   `M72 44H60C${72 - ribs} 47 ${72 - ribs} 60 ${72 - ribs} 72S${72 - waist} 90 ${72 - waist} 102 ${72 - hips} 113 ${72 - hips} 123 60 142 72 142Z`
 
 const half = (figure: Figure, ink: string) => `<g fill="${ink}"><path d="${flank(figure)}"/>
-<rect x="${60 - figure.ribs}" y="56" width="22" height="13" rx="6.500" transform="rotate(-32 ${72 - figure.ribs} 62)"/>
-<rect x="${60 - figure.hips}" y="122" width="22" height="13" rx="6.500" transform="rotate(28 ${72 - figure.hips} 128)"/></g>`
+<rect x="${60 - figure.ribs}" y="56" width="22" height="13" rx="6.5" transform="rotate(-32 ${72 - figure.ribs} 62)"/>
+<rect x="${60 - figure.hips}" y="122" width="22" height="13" rx="6.5" transform="rotate(28 ${72 - figure.hips} 128)"/></g>`
 
 /** A dog seen from above, as a vet judges its weight. */
 const fromAbove = (figure: Figure, details?: (paints: Paints) => string): Drawing => ({
@@ -26,12 +26,12 @@ ${half(figure, ink)}<g transform="translate(144 0) scale(-1 1)">${half(figure, i
 <path fill="none" stroke="${spark}" stroke-width="6" stroke-linecap="round" d="M58 52c9 5 19 5 28 0"/>
 <path fill="${ink}" d="M72 4c9 0 12 6 13 13 7 4 11 9 11 16 0 11-11 18-24 18s-24-7-24-18c0-7 4-12 11-16 1-7 4-13 13-13Z"/>
 <path fill="${second}" d="M53 20c-10 2-18 13-17 25 1 8 8 8 12 2 4-7 2-18 5-27ZM91 20c10 2 18 13 17 25-1 8-8 8-12 2-4-7-2-18-5-27Z"/>
-<ellipse cx="72" cy="9" rx="5" ry="3.800" fill="${cut}"/>`
+<ellipse cx="72" cy="9" rx="5" ry="3.8" fill="${cut}"/>`
   },
 })
 
 const ribCage = ({ cut }: Paints) =>
-  `<path fill="none" stroke="${cut}" stroke-width="2.500" stroke-linecap="round" d="M59 68c8 4 18 4 26 0M60 77c8 4 16 4 24 0M62 86c7 3 13 3 20 0"/>`
+  `<path fill="none" stroke="${cut}" stroke-width="2.5" stroke-linecap="round" d="M59 68c8 4 18 4 26 0M60 77c8 4 16 4 24 0M62 86c7 3 13 3 20 0"/>`
 
 export const bodyCondition = fromAbove({ ribs: 25, waist: 24, hips: 25 })
 export const underweight = fromAbove({ ribs: 21, waist: 13, hips: 18 }, ribCage)

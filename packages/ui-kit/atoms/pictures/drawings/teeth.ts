@@ -58,7 +58,7 @@ const cat: Muzzle = {
   ],
   nose: ({ spark, cut }) =>
     `<path fill="${spark}" d="M11 15c1-4 12-5 16-2 3 2 1 5-2 7l-5 4c-4 2-10-4-9-9Z"/>
-<path fill="none" stroke="${cut}" stroke-width="2.500" stroke-linecap="round" d="M52 15c18-6 36-8 56-7M54 21c18-3 36-3 54-1"/>`,
+<path fill="none" stroke="${cut}" stroke-width="2.5" stroke-linecap="round" d="M52 15c18-6 36-8 56-7M54 21c18-3 36-3 54-1"/>`,
 }
 
 /** The lip is lifted, as an owner does it to look. */
