@@ -4,10 +4,10 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
+import { linkPrefixes } from '~/packages/navigation'
 import { _getSelectedCountry } from '~/packages/service-access'
 import { rootRouteNames } from '../routes/root-route-names'
 import { store } from '../store/store'
-import { linkPrefixes } from './path-of-link'
 import { pathTable } from './path-table'
 import {
   getHealthToolStateFromPath,

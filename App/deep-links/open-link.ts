@@ -1,9 +1,8 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native'
-import { navigationRef } from '~/packages/navigation'
+import { navigationRef, pathOfLink } from '~/packages/navigation'
 import { getInitialLink } from '~/packages/platform/links'
 import { userToken } from '~/packages/service-access'
 import { getStateFromPath } from './linking'
-import { pathOfLink } from './path-of-link'
 import { normalizeDeeplinkPath } from './special-paths'
 
 /** Here owners choose a market and a language and sign in. These screens hand on the link that is followed afterwards. */
