@@ -1,5 +1,5 @@
 // Draws what the local service sends in place of real photos: npx tsx scripts/sample-pictures.mjs
-import { mkdirSync, readFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { chromium } from '@playwright/test'
 import { attentiveDog, sittingCat, sittingDog } from '../packages/ui-kit/atoms/pictures/drawings/animals'
 import { catHead, dogHead } from '../packages/ui-kit/atoms/pictures/drawings/heads'
@@ -214,4 +214,31 @@ for (const [name, drawing] of [...faces, ...[pets, products, firms].flatMap(Obje
   await save(name, drawing, [288, 288], '0 0 100 100')
 for (const [name, drawing] of Object.entries(cases)) await save(name, drawing, [800, 800], '0 0 100 100')
 for (const [name, drawing] of Object.entries(cards)) await save(name, drawing, [1000, 320], '0 0 1000 320')
+// A dog that wags its tail, four seconds long.
+const wagging = angle => {
+  const dog = sittingDog(brown).replace('<path ', `<path transform="rotate(${angle} 74 112)" `)
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="480" viewBox="0 0 140 140"><path fill="#DDEBCF" d="M0 0h140v140H0Z"/><path fill="#A9D39E" d="M0 122h140v18H0Z"/>${at(16, 10, 1, dog)}</svg>`
+}
+const film = await page.evaluate(
+  async pictures => {
+    const frames = pictures.map(svg =>
+      Object.assign(new Image(), { src: `data:image/svg+xml,${encodeURIComponent(svg)}` }),
+    )
+    await Promise.all(frames.map(frame => frame.decode()))
+    const canvas = Object.assign(document.createElement('canvas'), { width: 480, height: 480 })
+    const recorder = new MediaRecorder(canvas.captureStream(25), { mimeType: 'video/mp4;codecs=avc1.42E01E' })
+    const pieces = []
+    recorder.ondataavailable = ({ data }) => pieces.push(data)
+    recorder.start()
+    for (let frame = 0; frame < 100; frame++) {
+      canvas.getContext('2d').drawImage(frames[frame % frames.length], 0, 0)
+      await new Promise(resolve => setTimeout(resolve, 40))
+    }
+    recorder.stop()
+    await new Promise(resolve => (recorder.onstop = resolve))
+    return Array.from(new Uint8Array(await new Blob(pieces).arrayBuffer()))
+  },
+  Array.from({ length: 10 }, (_, phase) => wagging(14 * Math.sin((phase / 10) * 2 * Math.PI))),
+)
+writeFileSync(`${folder}/case-video.mp4`, Buffer.from(film))
 await browser.close()
