@@ -2,8 +2,13 @@ import { editionTexts } from '~/packages/localisation/texts/editions/running'
 import type { AvailableLanguages } from '../languages'
 import { identity } from './en_GB/identity'
 import { account, global, utilities } from './en_GB/shared'
-import { mergeTexts } from './merge-texts'
+import { mergeTexts, type TextChanges } from './merge-texts'
 import type { AllTranslations, Translations } from './translations'
+
+const british = async () => (await import('./en_GB')).enGB
+
+// A variant doesn't import the British texts itself: what several chunks share comes with the first script.
+const englishWith = async (variant: Promise<TextChanges>) => mergeTexts<Translations>(await british(), await variant)
 
 /**
  * The nine languages as all editions have them. Each is a chunk of its own, which the browser fetches when an owner reads
@@ -12,9 +17,9 @@ import type { AllTranslations, Translations } from './translations'
 export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<Translations> } = {
   da_DK: async () => (await import('./da_DK')).daDK,
   de_DE: async () => (await import('./de_DE')).deDE,
-  en_CA: async () => (await import('./en_CA')).enCA,
-  en_GB: async () => (await import('./en_GB')).enGB,
-  en_US: async () => (await import('./en_US')).enUS,
+  en_CA: () => englishWith(import('./en_CA').then(({ enCA }) => enCA)),
+  en_GB: british,
+  en_US: () => englishWith(import('./en_US').then(({ enUS }) => enUS)),
   fi_FI: async () => (await import('./fi_FI')).fiFI,
   fr_CA: async () => (await import('./fr_CA')).frCA,
   nb_NO: async () => (await import('./nb_NO')).nbNO,

@@ -1,8 +1,6 @@
-import { enGB } from '../en_GB'
 import { contacts } from '../en_GB/contacts'
 import { mergeTexts, type TextChanges } from '../merge-texts'
 import { northAmericanEnglish } from '../north-american-english'
-import type { Translations } from '../translations'
 
 const callSoon = 'A practitioner will call you soon. Remember to have {{petName}} with you.'
 const callInAMoment =
@@ -11,8 +9,7 @@ const cancelInformation = `Need to cancel? Do so at least <bold>12 hours</bold> 
 /** Shown as nothing: the words around it say enough. */
 const blank = ' '
 
-/** Canada's application calls vets and vet technicians practitioners, and a call a consultation. */
-const canadian: TextChanges = {
+const canadian = {
   components: {
     lookup: {
       dialog_secondary_text:
@@ -251,6 +248,10 @@ const canadian: TextChanges = {
       pre_permission_screen: { step_1: 'Receive an alert when your consultation starts' },
     },
   },
-}
+} satisfies TextChanges
 
-export const enCA: Translations = mergeTexts(mergeTexts(enGB, northAmericanEnglish), canadian)
+/**
+ * What Canadians read in place of the British texts. Their application calls vets and vet technicians practitioners, and a
+ * call a consultation.
+ */
+export const enCA: TextChanges = mergeTexts(northAmericanEnglish, canadian)

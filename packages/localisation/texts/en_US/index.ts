@@ -1,13 +1,11 @@
-import { enGB } from '../en_GB'
 import { contacts } from '../en_GB/contacts'
 import { mergeTexts, type TextChanges } from '../merge-texts'
 import { northAmericanEnglish } from '../north-american-english'
-import type { Translations } from '../translations'
 
 const regularCheckups =
   'Great job! Healthy teeth help {{animalName}} to eat well and live without pain. Some dental problems can’t be seen from the outside, so regular checkups with a vet are still important.'
 
-const american: TextChanges = {
+const american = {
   components: { lookup: { dialog_primary_action: 'I understand' } },
   features: {
     animal_health: {
@@ -91,6 +89,7 @@ const american: TextChanges = {
     },
   },
   global: { error_boundary: { try_again: 'I understand' } },
-}
+} satisfies TextChanges
 
-export const enUS: Translations = mergeTexts(mergeTexts(enGB, northAmericanEnglish), american)
+/** What Americans say in place of the British texts. */
+export const enUS: TextChanges = mergeTexts(northAmericanEnglish, american)
