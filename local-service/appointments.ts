@@ -1,7 +1,6 @@
 import { Hono } from 'hono'
 import { findAnimalOf } from './animals'
 import { oneOf, pathNumber, readBody, readFields, text, wholeNumber } from './fields'
-import { requestLanguage } from './languages'
 import { signedIn, type SignedIn } from './owners'
 import { appointments, isAhead, nextId, type Appointment, type Owner } from './records'
 import { notFound, Refusal } from './refusal'
@@ -50,7 +49,7 @@ export const appointmentRoutes = new Hono<SignedIn>()
     const { animalId, ...fields } = readFields(context.req.query(), readers, ['serviceId', 'animalId'])
     if (!showService(fields.serviceId, '')) throw notFound('service')
     const added = addAppointment(owner, { ...fields, animalId: findAnimalOf(owner, animalId).id })
-    return context.json({ data: showAppointment(added, requestLanguage(context)) }, 201)
+    return context.json({ data: showAppointment(added, context) }, 201)
   })
   .get('/', context => {
     const { user } = context.get('owner')
@@ -75,13 +74,13 @@ export const appointmentRoutes = new Hono<SignedIn>()
     const page = wanted.slice(start, start + perPage)
     const hasMore = start + page.length < wanted.length
     return context.json({
-      data: page.map(appointment => showAppointment(appointment, requestLanguage(context))),
+      data: page.map(appointment => showAppointment(appointment, context)),
       cursor: hasMore ? String(page.at(-1)?.id) : null,
     })
   })
   .get('/:id', context => {
     const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
-    return context.json({ data: showAppointment(appointment, requestLanguage(context)) })
+    return context.json({ data: showAppointment(appointment, context) })
   })
   .put('/:id/cancel', async context => {
     const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
@@ -91,5 +90,5 @@ export const appointmentRoutes = new Hono<SignedIn>()
     if (!isAhead(appointment))
       throw new Refusal(409, 'APPOINTMENT_CANNOT_BE_CANCELLED', 'It is too late to cancel this appointment.')
     appointment.status = 'cancelled'
-    return context.json({ data: showAppointment(appointment, requestLanguage(context)) })
+    return context.json({ data: showAppointment(appointment, context) })
   })

@@ -31,10 +31,11 @@ export const addPetsAndAppointments = (owner: Owner) => {
     type: 'dog',
     race: 'Labrador Retriever',
     breeds: [{ name: 'Labrador Retriever', slug: 'labrador-retriever' }],
-    color: 'Yellow',
+    color: 'Golden',
     birthdate: '2019-05-14',
     weightInGrams: 29_400,
     gender: 'y',
+    picture: 'dog-golden',
     familyVet: 'Elm Street Vets',
     ...(owner.user.countryId === 840 && {
       insuranceCompany: { id: 1, name: 'Grelland', hasActiveIntegration: true },
@@ -49,6 +50,7 @@ export const addPetsAndAppointments = (owner: Owner) => {
     birthdate: '2021-09-02',
     weightInGrams: 4100,
     gender: 'x',
+    picture: 'cat-grey',
   })
   addAnimal(owner, { name: 'Clover', type: 'rabbit' })
 
@@ -116,5 +118,6 @@ addAnimal(sister, {
   birthdate: '2022-03-08',
   weightInGrams: 16_800,
   gender: 'f',
+  picture: 'dog-black',
   sharedWith: demonstrationOwners.map(({ user }) => user.id),
 })

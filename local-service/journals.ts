@@ -19,7 +19,7 @@ export const journalRoutes = new Hono<SignedIn>()
   .use(signedIn)
   .get('/:id', context => {
     const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))
-    return context.json({ data: showJournal(journal, appointment) })
+    return context.json({ data: showJournal(journal, appointment, context) })
   })
   .get('/:id/download', context => {
     const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))

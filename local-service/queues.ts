@@ -1,7 +1,6 @@
 import { Hono } from 'hono'
 import { findAppointmentOf } from './appointments'
 import { pathNumber } from './fields'
-import { requestLanguage } from './languages'
 import { signedIn, type SignedIn } from './owners'
 import type { Appointment, QueueStatus } from './records'
 import { notFound, Refusal } from './refusal'
@@ -28,7 +27,7 @@ export const queueRoutes = new Hono<SignedIn>()
     if (appointment.status !== 'pending')
       throw new Refusal(409, 'APPOINTMENT_ALREADY_CONFIRMED', 'This appointment is already confirmed.')
     Object.assign(appointment, { status: 'queued', queueStatus: newQueueStatus(appointment) })
-    return context.json({ data: showAppointment(appointment, requestLanguage(context)) })
+    return context.json({ data: showAppointment(appointment, context) })
   })
   .get('/:id/status', context => {
     const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))

@@ -69,7 +69,7 @@ export interface Animal {
   insuranceCompany: { id: number; name: string; hasActiveIntegration?: boolean } | null
   policyNumber: string | null
   familyVet: string | null
-  photo?: string
+  picture?: string
   /** Its appointments still name it. */
   isDeleted: boolean
 }
@@ -78,7 +78,7 @@ export interface Vet {
   id: number
   firstName: string
   lastName: string
-  avatarUrl: string
+  picture: string
 }
 
 export interface Journal {

@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 import { showAnimalType, showGender } from './animal-types'
 import { requestLanguage } from './languages'
 import type { SignedIn } from './owners'
+import { pictureUrl } from './picture-url'
 import { appointments, isAhead, owners, type Animal, type Appointment } from './records'
 import { showAppointment } from './show-appointment'
 
@@ -18,7 +19,7 @@ export const showAnimal = (animal: Animal, context: Context<SignedIn>) => {
     ({ animalId, customerId, status }) =>
       animalId === animal.id && customerId === viewer.user.id && status !== 'pending' && status !== 'cancelled',
   )
-  const show = (appointment: Appointment) => showAppointment(appointment, language)
+  const show = (appointment: Appointment) => showAppointment(appointment, context)
   const queued = own.find(({ status }) => status === 'queued')
   const { hasActiveIntegration, ...insuranceCompany } = animal.insuranceCompany ?? {}
 
@@ -38,7 +39,7 @@ export const showAnimal = (animal: Animal, context: Context<SignedIn>) => {
     insuranceCompany: animal.insuranceCompany && insuranceCompany,
     partner: animal.insuranceCompany && { hasActiveIntegration: hasActiveIntegration ?? false },
     familyVet: animal.familyVet,
-    photo: animal.photo,
+    photo: animal.picture && pictureUrl(context, animal.picture),
     appointments: own.map(show),
     upcomingAppointments: own.filter(isAhead).map(show),
     inQueue: queued ? { id: queued.id, queueStatus: queued.queueStatus } : null,

@@ -1,9 +1,20 @@
+import type { Context } from 'hono'
 import { showAnimalType } from './animal-types'
-import { animals, type Appointment, type Journal } from './records'
+import { requestLanguage } from './languages'
+import { pictureUrl } from './picture-url'
+import { animals, type Appointment, type Journal, type Vet } from './records'
 import { showService } from './services'
 import { vetName } from './vets'
 
-export const showJournal = ({ vet, isUnread, ...journal }: Journal, appointment: Appointment) => ({
+const showVet = (vet: Vet, context: Context) => ({
+  id: vet.id,
+  firstName: vet.firstName,
+  lastName: vet.lastName,
+  displayName: vetName(vet),
+  avatarUrl: pictureUrl(context, vet.picture),
+})
+
+export const showJournal = ({ vet, isUnread, ...journal }: Journal, appointment: Appointment, context: Context) => ({
   ...journal,
   animalId: appointment.animalId,
   appointmentId: appointment.id,
@@ -11,12 +22,13 @@ export const showJournal = ({ vet, isUnread, ...journal }: Journal, appointment:
   status: true,
   event: { unread: isUnread },
   signedBy: vetName(vet),
-  user: { ...vet, displayName: vetName(vet) },
+  user: showVet(vet, context),
   license: null,
   comments: [],
 })
 
-export const showAppointment = (appointment: Appointment, language: string) => {
+export const showAppointment = (appointment: Appointment, context: Context) => {
+  const language = requestLanguage(context)
   const { animalId, booking, durationMinutes, journal, ...rest } = appointment
   const animal = animals.find(({ id }) => id === animalId)
   return {
@@ -31,7 +43,7 @@ export const showAppointment = (appointment: Appointment, language: string) => {
     booking: booking && {
       id: booking.id,
       dateTime: booking.dateTime,
-      veterinary: { id: booking.vet.id, displayName: vetName(booking.vet), avatarUrl: booking.vet.avatarUrl },
+      veterinary: showVet(booking.vet, context),
     },
     service: showService(rest.serviceId, language),
     slot: { duration: durationMinutes, fullDuration: durationMinutes },
