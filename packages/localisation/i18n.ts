@@ -34,10 +34,10 @@ export const t = (key: PlainTextKey) => lookUp(getShownCatalog(), key)
 /**
  * The key of a text that a value from the service chooses, or nothing where there is no text for that value:
  *
- *     const key = findKey(`features.animals.animal_type.${animal.type}`)
- *     return key ? t(key) : animal.type
+ *     const key = findKey(`features.cases.action_pill.${latestAction}`)
+ *     return key && <Pill text={t(key)} />
  *
- * A value that the compiler knows (`'cat' | 'dog'`) needs no search: t(`features.animals.animal_type.${type}`).
+ * A value that the compiler knows needs no search: with `'new' | 'updated'` the same key goes to `t` as it is.
  */
 export const findKey = ((key: string) => (i18n.exists(key) ? key : undefined)) as <Pattern extends string>(
   key: Pattern,
