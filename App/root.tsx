@@ -1,6 +1,7 @@
 import { StatusBar } from 'expo-status-bar'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
+import { Config } from '~/packages/constants'
 import { Sentry, startErrorReporting } from '~/packages/monitoring'
 import { connectFeatures } from '~/packages/navigation'
 import {
@@ -8,13 +9,17 @@ import {
   setupBackgroundPushMessageListener,
   setupPushNotificationsHandlers,
 } from '~/packages/notifications'
+import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { launchScreen } from '~/packages/platform/launch-screen'
+import { installRandomValues } from '~/packages/platform/random'
 import { useLogout } from '~/src/identity'
 import { App } from './app'
 import { persistor, store } from './store/store'
 
 launchScreen.keep()
+installRandomValues()
 startErrorReporting()
+customerMessaging.start({ apiKey: Config.BRAZE_API_KEY, endpoint: Config.BRAZE_ENDPOINT })
 connectFeatures({ useLogout })
 setupBackgroundPushMessageListener()
 setupPushNotificationsHandlers()

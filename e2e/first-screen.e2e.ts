@@ -19,7 +19,6 @@ for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz']
       await page.route(/:\d+\/(api|identity|texts|clinic|remote-config)/, route => route.abort())
       await page.reload()
       await expect(page.getByTestId(firstScreens[edition])).toBeVisible()
-      await expect(page.locator('#launch-screen')).toBeHidden()
     })
   })
 

@@ -3,9 +3,9 @@
 //   EDITIONS=quilmar,wenlo npm run journeys     in some of the editions only
 import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
-import { expoEnvironment } from './expo.mjs'
+import { editionIds, expoEnvironment } from './expo.mjs'
 
-const editions = process.env.EDITIONS?.split(',') ?? ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz']
+const editions = process.env.EDITIONS?.split(',') ?? editionIds
 
 const run = (program, words, env) =>
   new Promise((resolve, reject) => {

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit'
 
 const seenCaseEventsSlice = createSlice({
   name: 'seenCaseEvents',
-  initialState: { seenEvents: {} as Record<string, boolean> },
+  initialState: { seenEvents: {} },
   reducers: {},
 })
 

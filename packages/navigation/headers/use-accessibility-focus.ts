@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
-import { AccessibilityInfo, Platform, type View } from 'react-native'
+import { Platform, type View } from 'react-native'
+import { focusScreenReader } from '~/packages/platform/screen-reader'
 
 const FOCUS_DELAY_MS = 200
 
@@ -12,7 +13,7 @@ export const useAccessibilityFocus = () => {
     useCallback(() => {
       if (Platform.OS !== 'android') return
       const timer = setTimeout(() => {
-        if (focusRef.current) AccessibilityInfo.sendAccessibilityEvent(focusRef.current, 'focus')
+        if (focusRef.current) focusScreenReader(focusRef.current)
       }, FOCUS_DELAY_MS)
       return () => clearTimeout(timer)
     }, []),

@@ -6,6 +6,7 @@ export const quilmarApi = createApi({
   reducerPath: 'GlobalApiReducerPath',
   baseQuery: dynamicBaseQueryWithPerf,
   tagTypes: ['Cases', 'Services', 'Memberships'],
+  refetchOnReconnect: true, // open screens load again when the network comes back
   endpoints: () => ({}),
 })
 

@@ -35,7 +35,7 @@ export const onQueryPutAppointmentCancel = async (appointmentId: number, request
     }),
   )
   const perPage = list.ids.length || DEFAULT_APPOINTMENTS_PER_PAGE
-  request.dispatch(getAppointments.initiate({ perPage }, { forceRefetch: true, subscribe: false }))
+  void request.dispatch(getAppointments.initiate({ perPage }, { forceRefetch: true, subscribe: false }))
 }
 
 /** Takes the mark off the appointment whose journal the owner has read. */

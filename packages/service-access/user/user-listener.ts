@@ -10,7 +10,7 @@ import { getUserIsFulfilled } from './user-api'
 /** Tells the outside services whose device this is. Customer messaging knows owners by the digest of their address. */
 const identify = ({ uuid, email, countryId }: Partial<User>) => {
   appAnalytics.setUserProperty('quilmar_user_id', uuid || 'undefined')
-  if (email) void md5(email.toLowerCase().trim()).then(customerMessaging.changeUser)
+  if (email) void md5(email.toLowerCase().trim()).then(digest => customerMessaging.changeUser(digest))
   Sentry.setUser(uuid ? { id: uuid, email } : null)
   setupMixpanelProperties({ userUuid: uuid, userCountryId: countryId })
 }
