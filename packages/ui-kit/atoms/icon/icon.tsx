@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { Touchable } from '../touchable'
 import { iconRegistry } from './icon-registry'
 import type { PictureProps } from './picture'
-import { touchArea } from './touch-area'
 
 interface IconProps extends Omit<PictureProps, 'width' | 'height'> {
   /** A name of the registry. An unknown one draws nothing. */
@@ -11,6 +10,8 @@ interface IconProps extends Omit<PictureProps, 'width' | 'height'> {
   size?: number
   handlePress?: () => void
 }
+
+const SMALLEST_TARGET = 44
 
 /** Names also come from the service: "constructor" is none. */
 const pictureOf = (name = '') => (Object.hasOwn(iconRegistry, name) ? iconRegistry[name] : undefined)
@@ -24,6 +25,8 @@ export const Icon = memo(function Icon({ icon, size, handlePress, ...props }: Ic
   const measures = size ? { width: size, height: size } : undefined
   if (!handlePress) return <Picture {...props} {...measures} />
 
+  // A small picture is as easy to hit as a button, and takes no more room than before.
+  const padding = Math.max(0, (SMALLEST_TARGET - (size || 24)) / 2)
   // A screen reader meets one control, not a control with a picture of the same name inside.
   const { accessibilityLabel, accessibilityRole, ...looks } = props
   return (
@@ -31,7 +34,7 @@ export const Icon = memo(function Icon({ icon, size, handlePress, ...props }: Ic
       onPress={handlePress}
       accessibilityLabel={accessibilityLabel}
       accessibilityRole={accessibilityRole}
-      {...touchArea(size || 24)}
+      style={{ padding, margin: -padding }}
     >
       <Picture {...looks} {...measures} />
     </Touchable>
