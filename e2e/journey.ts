@@ -7,19 +7,31 @@ interface Journey {
   /** Where the other side is played: `${clinic}/push`. What a journey sets there with `clinicKey` disturbs no other. */
   clinic: string
   clinicKey: string
+  /** A new owner, who is signed in from the first page on. */
+  owner: { token: string; email: string }
 }
 
 export const test = base.extend<Journey>({
   edition: ['quilmar', { option: true }],
-  clinic: async ({ edition }, use) => use(clinicUrlOf(edition)),
-  clinicKey: async ({}, use, { testId, retry }) => use(`${testId}-${retry}`),
-  baseURL: async ({ edition }, use) => use(`http://localhost:${appPortOf(edition)}`),
-  extraHTTPHeaders: async ({ clinicKey }, use) => use({ 'clinic-key': clinicKey }),
-  page: async ({ page, edition }, use) => {
+  clinic: async ({ edition }, provide) => provide(clinicUrlOf(edition)),
+  clinicKey: async ({}, provide, { testId, retry }) => provide(`${testId}-${retry}`),
+  baseURL: async ({ edition }, provide) => provide(`http://localhost:${appPortOf(edition)}`),
+  extraHTTPHeaders: async ({ clinicKey }, provide) => provide({ 'clinic-key': clinicKey }),
+  page: async ({ page, edition }, provide) => {
     test.skip(!editions.includes(edition), `${edition} was not built: EDITIONS names others`)
     // The notes on what is tracked lie over the screens.
     await page.addInitScript(() => localStorage.setItem('device:toastAlerts', 'false'))
-    await use(page)
+    await provide(page)
+  },
+  owner: async ({ page, request, clinic }, provide) => {
+    const answer = await request.post(`${clinic}/owners`, { data: {} })
+    const { token, user } = (await answer.json()) as { token: string; user: { email: string } }
+    await page.addInitScript(token => {
+      if (sessionStorage.getItem('was-signed-in')) return // signing out must last
+      sessionStorage.setItem('was-signed-in', 'yes')
+      localStorage.setItem('owner:MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY', token)
+    }, token)
+    await provide({ token, email: user.email })
   },
 })
 

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { useTranslation } from '~/packages/localisation'
 import { resetToHome } from '~/packages/navigation'
 import { userToken } from '~/packages/service-access'
 import { setAppSoftLocked } from './force-update-slice'
@@ -8,6 +9,7 @@ import { useSoftRequest } from './use-update-request'
 
 /** Offers the newer version above whatever is on the screen. */
 export const SuperviseAppVersionSoft = () => {
+  const { t } = useTranslation()
   const dispatch = useDispatch()
   const request = useSoftRequest()
 
@@ -18,7 +20,7 @@ export const SuperviseAppVersionSoft = () => {
   }
 
   return (
-    <NoticeWindow isVisible={!!request} onBack={later}>
+    <NoticeWindow title={t('global.force_update.title')} isVisible={!!request} onBack={later}>
       <UpdateInfo request={request} testId="SuperviseAppVersionSoft" onLater={later} />
     </NoticeWindow>
   )

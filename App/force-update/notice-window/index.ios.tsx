@@ -4,6 +4,12 @@ import { Fade } from '~/packages/ui-kit/atoms'
 import type { NoticeWindowProps } from './types'
 
 /** On iOS a `Modal` doesn't open while a dialog is open. */
-export const NoticeWindow = ({ children, isVisible }: NoticeWindowProps) => (
-  <FullWindowOverlay>{isVisible && <Fade style={tw`flex-1`}>{children}</Fade>}</FullWindowOverlay>
+export const NoticeWindow = ({ children, title, isVisible }: NoticeWindowProps) => (
+  <FullWindowOverlay>
+    {isVisible && (
+      <Fade accessibilityViewIsModal accessibilityLabel={title} style={tw`flex-1`}>
+        {children}
+      </Fade>
+    )}
+  </FullWindowOverlay>
 )

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test'
+import { expect, test as base } from './journey'
+
+const link = 'quilmar://countrypicker'
+const message = { notification: { title: 'Clinic', body: 'Look here' }, data: { link, eventName: 'ClinicReminder' } }
+
+interface Outside {
+  /** What the clinic sends to the owner's phone. */
+  send: (operation: 'push' | 'link', sent: object) => Promise<void>
+}
+
+const test = base.extend<Outside>({
+  send: async ({ request, clinic, owner }, provide) => {
+    await provide(async (operation, sent) => {
+      const deliver = async () => {
+        const answer = await request.post(`${clinic}/${operation}`, { data: { ...sent, to: owner.email } })
+        return ((await answer.json()) as { reached: number }).reached
+      }
+      // Once the application has told the service where it can be reached.
+      await expect.poll(deliver).toBe(1)
+    })
+  },
+})
+
+const open = async (page: Page) => {
+  await page.goto('/')
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+}
+
+const goToBackground = (page: Page) =>
+  page.evaluate(() => {
+    Object.defineProperties(document, { hidden: { value: true }, visibilityState: { value: 'hidden' } })
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+
+const trackedEvents = (page: Page) =>
+  page.evaluate(() => globalThis.developmentRecord?.appAnalytics?.map(({ name }) => name))
+
+test('a push message leads to its screen while the application is open', async ({ page, send }) => {
+  await open(page)
+  await send('push', message)
+  await page.getByTestId('PushBanner').click()
+  await expect(page.getByTestId('CountryList')).toBeVisible()
+  expect(await trackedEvents(page)).toEqual(
+    expect.arrayContaining(['clinic_reminder_receive', 'clinic_reminder_click']),
+  )
+})
+
+test('a push message leads to its screen from the background', async ({ page, send }) => {
+  await open(page)
+  await goToBackground(page)
+  await send('push', message)
+  await page.getByTestId('PushBanner').click()
+  await expect(page.getByTestId('CountryList')).toBeVisible()
+})
+
+test('a push message that starts the application leads to its screen', async ({ page, owner: _owner }) => {
+  await page.goto(`/?message=${encodeURIComponent(JSON.stringify(message))}`)
+  await expect(page.getByTestId('CountryList')).toBeVisible()
+})
+
+test('a link leads to its screen while the application is open', async ({ page, send }) => {
+  await open(page)
+  await send('link', { link })
+  await expect(page.getByTestId('CountryList')).toBeVisible()
+})
+
+test('a link that starts the application leads to its screen', async ({ page, owner: _owner }) => {
+  await page.goto(`/?link=${encodeURIComponent(link)}`)
+  await expect(page.getByTestId('CountryList')).toBeVisible()
+})
