@@ -1,5 +1,6 @@
 import { useState, type ReactElement } from 'react'
 import { FlatList, View, type FlatListProps } from 'react-native'
+import { Sentry } from '~/packages/monitoring'
 import { tw } from '~/packages/theme'
 import { ListItemDivider } from './molecules'
 import { RefreshControl } from './scrolling/refresh-control'
@@ -44,9 +45,10 @@ export const FramedList = <Item,>({
     setIsRefreshing(true)
     try {
       await onRefresh?.()
-    } finally {
-      setIsRefreshing(false)
+    } catch (error) {
+      Sentry.captureException(error)
     }
+    setIsRefreshing(false)
   }
 
   return (

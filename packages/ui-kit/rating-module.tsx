@@ -28,9 +28,9 @@ export const RatingModule = ({ children, leftHint, rightHint, withoutBorder = fa
       ))}
     </View>
     {!!(leftHint || rightHint) && (
-      <View style={tw`flex-row justify-between px-[4px] pt-[8px]`}>
-        <Typography type="tertiary" text={leftHint} />
-        <Typography type="tertiary" text={rightHint} textAlign="right" />
+      <View style={tw`flex-row justify-between gap-4 px-[4px] pt-[8px]`}>
+        <Typography type="tertiary" text={leftHint} extraStyle="shrink" />
+        <Typography type="tertiary" text={rightHint} textAlign="right" extraStyle="shrink" />
       </View>
     )}
   </View>

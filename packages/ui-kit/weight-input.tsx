@@ -54,6 +54,7 @@ export const WeightInput = <Values extends FieldValues>({
       <View style={tw`ml-2 mt-2 h-12 w-30 rounded border border-black-3 bg-light px-2`}>
         <ListItemSelect
           testID="SelectWeightMeasurementSystemWrapper"
+          accessibilityLabel="lb / kg"
           items={units}
           initialValue={weightUnit}
           itemKey={weightUnit}

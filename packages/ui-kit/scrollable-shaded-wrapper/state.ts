@@ -55,7 +55,7 @@ export const useScrollableShadedWrapperStyle = ({
     const footerShade = isContentContained ? '' : 'shadow-radius-1 shadow-offset-0/-2 shadow-opacity-7'
     return {
       scrollViewContentContainerStyle: { paddingBottom: bottomSpacing, flexGrow: 1 },
-      headerStyle: tw`z-1 -mt-5 bg-main pb-1 ${Platform.OS === 'ios' ? 'pt-4' : 'pt-7'} ${extraHeaderStyle} ${headerShade}`,
+      headerStyle: tw`z-1 bg-main pb-1 pt-2 ${extraHeaderStyle} ${headerShade}`,
       footerStyle: tw`w-full bg-main pt-4 pb-[${bottomSpacing}px] ${extraFooterStyle} ${footerShade}`,
       androidHeaderShadow: tw`absolute -top-10 bottom-4 -z-1 -mb-4 w-full bg-main ${hasElevation ? 'elevation-8' : ''}`,
       androidFooterShadow: tw`absolute top-10 -bottom-[${bottomSpacing}px] -z-1 -mt-10 w-full bg-main

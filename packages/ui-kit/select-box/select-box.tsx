@@ -81,9 +81,8 @@ const Field = <Values extends FieldValues = FieldValues>({
           <Typography
             text={value || placeholder}
             warning={!!error}
-            disabled={isDisabled}
             numberOfLines={1}
-            extraStyle={`text-base ${value && !error && !isDisabled ? 'text-black-1' : ''}`}
+            extraStyle={`text-base ${value && !error ? 'text-black-1' : ''}`}
             testID={value ? testID : undefined}
           />
           <Icon icon="SelectBoxArrowIcon" size={16} fill={error ? colors.warning : colors.black[3]} />
