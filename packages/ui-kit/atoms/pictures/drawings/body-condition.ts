@@ -9,7 +9,7 @@ interface Figure {
 
 /** One side of the trunk, from the neck to the tail; the other one is its mirror image about the line x = 72. */
 const flank = ({ ribs, waist, hips }: Figure) =>
-  `M72 44H60C${72 - ribs} 47 ${72 - ribs} 60 ${72 - ribs} 72S${72 - waist} 90 ${72 - waist} 102 ${72 - hips} 113 ${72 - hips} 123 60 142 72 142Z`
+  `M74 44H60C${72 - ribs} 47 ${72 - ribs} 60 ${72 - ribs} 72S${72 - waist} 90 ${72 - waist} 102 ${72 - hips} 113 ${72 - hips} 123 60 142 72 142H74Z`
 
 const half = (figure: Figure, ink: string) => `<g fill="${ink}"><path d="${flank(figure)}"/>
 <rect x="${60 - figure.ribs}" y="56" width="22" height="13" rx="6.5" transform="rotate(-32 ${72 - figure.ribs} 62)"/>

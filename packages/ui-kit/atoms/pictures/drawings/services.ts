@@ -28,7 +28,7 @@ export const behaviourConsultation: Drawing = {
     const { ink, second, cut, spark } = paints
     return `${ground(paints, blob)}
 ${bone(spark, 'translate(153 66) rotate(62)')}
-<g transform="translate(0 -5)"><path fill="${second}" d="M230 16l-38 25 14 25 38-20Z"/>
+<g transform="translate(0 -5)"><path fill="${second}" d="M228 17l-36 24 14 25 32-18Z"/>
 <path fill="${cut}" d="M197 42c-10-1-24 3-33 10-4 3-1 9 4 8l10-2-13 9c-4 3-1 9 4 8l20-5c10-2 17-6 20-11Z"/></g>
 <g transform="translate(16 74) scale(1.12)">${attentiveDog({ fur: ink, ears: second, muzzle: cut, nose: second, cut, spark })}</g>${floor(ink)}`
   },
