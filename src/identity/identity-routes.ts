@@ -1,9 +1,16 @@
 import { t } from '~/packages/localisation'
-import { createHeader, type RouteEntry } from '~/packages/navigation'
+import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
 import { CountryList } from './markets/country-list'
 import { CountryRegionsList } from './markets/country-regions-list'
 import { PreferredLanguageList } from './markets/preferred-language-list'
 import { WelcomeScreen } from './welcome/welcome-screen'
+
+export const AuthenticationScreen = lazyScreen(
+  async () => (await import('./authentication/authentication-screen')).AuthenticationScreen,
+)
+export const EnableBiometricsScreen = lazyScreen(
+  async () => (await import('./biometrics/enable-biometrics-screen')).EnableBiometricsScreen,
+)
 
 const preferredLanguages = () => createHeader({ title: t('features.identity.language.preferred_languages') })
 
@@ -16,6 +23,7 @@ export const IdentityRoutes: RouteEntry[] = [
     component: PreferredLanguageList,
     options: () => ({ ...preferredLanguages(), animation: 'none' }),
   },
+  { name: 'AuthenticationScreen', component: AuthenticationScreen, options: { headerShown: false } },
   {
     name: 'CountryList',
     component: CountryList,
@@ -31,4 +39,5 @@ export const IdentityRoutes: RouteEntry[] = [
     component: PreferredLanguageList,
     options: () => createHeader({ title: t('features.identity.language.preferred_languages'), showBackButton: true }),
   },
+  { name: 'EnableBiometricsScreen', component: EnableBiometricsScreen, options: { headerShown: false } },
 ]

@@ -1,3 +1,6 @@
+export { useHandleTokenReceived } from './authentication/use-handle-token-received'
+export { useBiometrics } from './biometrics/use-biometrics'
+export { useIsBiometricsSupported } from './biometrics/use-is-biometrics-supported'
 export { hydrateEmailVerificationState } from './email-verification/email-verification-slice'
 export { IdentityRoutes } from './identity-routes'
 export { identityMiddlewares, identityReducers } from './identity-store'

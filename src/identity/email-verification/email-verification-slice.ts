@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
 import { asyncStore } from '~/packages/storage'
 
-export const EMAIL_VERIFICATION_REF_KEY = 'EMAIL_VERIFICATION_REF'
+const EMAIL_VERIFICATION_REF_KEY = 'EMAIL_VERIFICATION_REF'
 
 interface EmailVerificationState {
   /** Whether the account screen may ask about the verification. */
@@ -17,14 +17,21 @@ export const hydrateEmailVerificationState = createAsyncThunk('emailVerification
   return reference || undefined
 })
 
+/** At sign-out: the next owner has another address. */
+export const forgetEmailVerification = createAsyncThunk('emailVerification/FORGET', () =>
+  asyncStore.removeItem(EMAIL_VERIFICATION_REF_KEY),
+)
+
 const emailVerificationSlice = createSlice({
   name: 'emailVerification',
   initialState,
   reducers: {},
   extraReducers: builder =>
-    builder.addCase(hydrateEmailVerificationState.fulfilled, (state, { payload }) => {
-      state.verificationRef = payload
-    }),
+    builder
+      .addCase(hydrateEmailVerificationState.fulfilled, (state, { payload }) => {
+        state.verificationRef = payload
+      })
+      .addCase(forgetEmailVerification.pending, () => initialState),
 })
 
 export const editEmailReducers = { [emailVerificationSlice.name]: emailVerificationSlice.reducer }

@@ -1,8 +1,47 @@
 import { useDispatch } from 'react-redux'
 import { resetMixpanelUser } from '~/packages/analytics'
-import { navigationRef } from '~/packages/navigation'
-import { quilmarApi, userToken } from '~/packages/service-access'
+import { Sentry } from '~/packages/monitoring'
+import { appAnalytics } from '~/packages/platform/app-analytics'
+import { customerMessaging } from '~/packages/platform/customer-messaging'
+import { push } from '~/packages/platform/push'
+import {
+  animalsApi,
+  forgetDefaultSelectedPet,
+  INITIAL_STATE,
+  quilmarApi,
+  setSelectedAnimal,
+  setUser,
+  userToken,
+} from '~/packages/service-access'
 import { storage } from '~/packages/storage'
+import { idsApi } from '../api/ids-api'
+import { forgetEmailVerification } from '../email-verification/email-verification-slice'
+import { startFrom } from '../next-screen'
+import { clearIsSignUp, clearPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
+
+/** What the store holds of the owner. Requests that are still running are broken off. */
+const forgetInStore = () => [
+  quilmarApi.util.resetApiState(),
+  animalsApi.util.resetApiState(),
+  idsApi.util.resetApiState(),
+  setUser(INITIAL_STATE),
+  setSelectedAnimal(undefined),
+  clearIsSignUp(),
+  clearPreselectedPartnerId(),
+  forgetEmailVerification(),
+]
+
+const report = (error: unknown) => Sentry.captureException(error, { extra: { place: 'useLogout' } })
+
+/** For the outside services the device is nobody's from now on. */
+const forgetOutside = () => {
+  resetMixpanelUser()
+  Sentry.setUser(null)
+  appAnalytics.setUserProperty('quilmar_user_id', null)
+  customerMessaging.clearUser()
+  // It takes a network, and nobody waits for it: the owner is signed out already.
+  push.deleteToken().catch(report)
+}
 
 /** Signs the owner out: nothing of theirs stays on the device but the market and the language. */
 export const useLogout = () => {
@@ -11,8 +50,9 @@ export const useLogout = () => {
   return async () => {
     await userToken.reset()
     storage.clearAll()
-    dispatch(quilmarApi.util.resetApiState())
-    resetMixpanelUser()
-    navigationRef.resetRoot({ index: 0, routes: [{ name: 'WelcomeScreen' }] })
+    forgetInStore().forEach(action => dispatch(action as never))
+    startFrom('WelcomeScreen')
+    forgetOutside()
+    await forgetDefaultSelectedPet().catch(report)
   }
 }

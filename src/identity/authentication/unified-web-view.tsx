@@ -1,0 +1,89 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { Pressable, View } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import { WebView } from '~/packages/platform/web-view'
+import { useCountry } from '~/packages/service-access'
+import { colors, featureConfigurations, tw } from '~/packages/theme'
+import { Fade, Icon, LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { LoadFailed } from '~/packages/ui-kit/molecules'
+import { readAuthWebMessage, type AuthWebMessage } from './auth-web-message'
+
+const { enabled: mayShowBackArrow, urlContains } = featureConfigurations.authenticationScreen.showNativeBackButton
+
+/** Some pages of the identity provider have no way back of their own. */
+const needsBackArrow = (url: string) => mayShowBackArrow && !!urlContains && url.includes(urlContains)
+
+/** Lies over the top edge of the page and closes it. */
+const BackArrow = () => {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  return (
+    <Fade delayMs={100} style={tw`absolute left-0 right-0 top-0 flex-row px-2.5`}>
+      <Pressable
+        testID="AuthenticationScreenBackIcon"
+        role="button"
+        aria-label={t('global.error_boundary.go_back')}
+        onPress={() => navigation.goBack()}
+        style={tw`p-2.5`}
+      >
+        <Icon icon="ArrowBackIcon" size={24} fill={colors.icon.default} />
+      </Pressable>
+    </Fade>
+  )
+}
+
+/** The page needs to know the market: where owners choose it, it is asked for first. */
+const useMarketGuard = () => {
+  const navigation = useNavigation()
+  const { selectedCountry } = useCountry()
+  const lacksMarket = featureConfigurations.countrySelectEnabled && !selectedCountry?.localization
+
+  useEffect(() => {
+    if (!lacksMarket) return
+    const timer = setTimeout(() => navigation.dispatch(StackActions.push('CountryList')), 1)
+    return () => clearTimeout(timer)
+  }, [lacksMarket, navigation])
+}
+
+interface Props {
+  webViewUrl: string
+  onPostMessage: (message: AuthWebMessage) => void
+  onUrlChange?: (url: string) => void
+}
+
+/** The hosted sign-in page. It starts afresh each time and leaves nothing on the device. */
+export const UnifiedWebView = ({ webViewUrl, onPostMessage, onUrlChange }: Props) => {
+  const [hasBackArrow, setHasBackArrow] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  useMarketGuard()
+
+  const receive = (text: string) => {
+    const message = readAuthWebMessage(text)
+    if (message) onPostMessage(message)
+  }
+
+  const follow = (url: string) => {
+    setHasBackArrow(needsBackArrow(url))
+    onUrlChange?.(url)
+  }
+
+  return (
+    <View style={tw`flex-1`}>
+      {hasFailed ? (
+        <LoadFailed testID="AuthenticationScreenRetry" onRetry={() => setHasFailed(false)} />
+      ) : (
+        <WebView
+          testID="webview"
+          url={webViewUrl}
+          isPrivate
+          onMessage={receive}
+          onUrlChange={follow}
+          onError={() => setHasFailed(true)}
+          loading={<LoadingSpinner fullScreen withFadeAnimation />}
+        />
+      )}
+      {(hasBackArrow || hasFailed) && <BackArrow />}
+    </View>
+  )
+}

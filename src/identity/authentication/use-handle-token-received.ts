@@ -1,0 +1,110 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Sentry } from '~/packages/monitoring'
+import { DialogType, navigate } from '~/packages/navigation'
+import {
+  createTimeBudget,
+  isNetworkRequestFailure,
+  isRequestFailure,
+  setUser,
+  useCountry,
+  useLazyGetUserQuery,
+  userToken,
+  useUserLocale,
+  type User,
+  type WithinTime,
+} from '~/packages/service-access'
+import { startFrom } from '../next-screen'
+import { clearPreselectedPartnerId, getPreselectedPartnerId, setIsSignUp } from '../onboarding/onboarding-flow-slice'
+import { sendAuthenticatedEvent } from './authenticated-event'
+import { usePostCompleteSignInMutation, usePostCompleteSignupMutation } from './signup-api'
+import { useIdsPreferredLanguage } from './use-ids-preferred-language'
+import { useLinkRedirect } from './use-link-redirect'
+import { useRouteAfterAuthentication } from './use-route-after-authentication'
+
+type HostRoute = RouteProp<{ Host: { deeplinkRedirect?: string | null } | undefined }>
+
+interface ReceivedToken {
+  token: string
+  isSignUp: boolean
+}
+
+/** So long each request of the road may take. */
+const REQUEST_MS = 10_000
+
+const inTime: WithinTime = request => createTimeBudget(REQUEST_MS)(request)
+
+/** For what the service may also learn later: a failure keeps nobody out. */
+const attempt = (request: Promise<unknown>) => inTime(request).catch(() => {})
+
+/** A lost network and a failing service open their dialogs by themselves. */
+const wasTold = (error: unknown) =>
+  isNetworkRequestFailure(error) || (isRequestFailure(error) && Number(error.status) >= 500)
+
+/** Leaves the sign-in for the link that waited, the organisation that invited the owner, or the next step. */
+const useLeaveSignIn = () => {
+  const dispatch = useDispatch()
+  const { params } = useRoute<HostRoute>()
+  const partnerId = useSelector(getPreselectedPartnerId)
+  const { getRoute } = useRouteAfterAuthentication()
+  const { linkRedirect } = useLinkRedirect()
+
+  return async (user: User, isSignUp: boolean) => {
+    const link = params?.deeplinkRedirect
+    const hasPartner = partnerId !== null
+
+    if (link && !(isSignUp && hasPartner)) {
+      startFrom('TabNavigator', { screen: 'Home' })
+      linkRedirect({ link, firstName: user.firstName, lastName: user.lastName })
+    } else if (!isSignUp && hasPartner) {
+      startFrom('AddMembershipSelectedOrganizationScreen', { partnerId, flow: 'simple' })
+      dispatch(clearPreselectedPartnerId())
+    } else {
+      startFrom(await getRoute({ ...user, isSignUp, province: user.usStateId }, inTime))
+    }
+  }
+}
+
+/** Finishes on this side what the hosted page has begun: the owner has a token, and now gets into the application. */
+export const useHandleTokenReceived = () => {
+  const dispatch = useDispatch()
+  const [isLoading, setIsLoading] = useState(false)
+  const [loadUser, { data: knownUser }] = useLazyGetUserQuery()
+  const [completeSignup] = usePostCompleteSignupMutation()
+  const [completeSignIn] = usePostCompleteSignInMutation()
+  const { selectedCountry, setSelectedCountryById } = useCountry()
+  const { locale } = useUserLocale()
+  const { setIdsPreferredLanguage } = useIdsPreferredLanguage()
+  const leaveSignIn = useLeaveSignIn()
+
+  const signIn = async ({ token, isSignUp }: ReceivedToken) => {
+    // First of all: it fails on a token that can't be read, which is then neither stored nor sent.
+    sendAuthenticatedEvent(isSignUp, token)
+    await userToken.set(token)
+    dispatch(setUser({ isSignUp }))
+    const user = await inTime(loadUser().unwrap())
+    await setSelectedCountryById(user.countryId)
+    if (!isSignUp) await attempt(completeSignIn())
+    await attempt(setIdsPreferredLanguage())
+    if (isSignUp) {
+      await attempt(completeSignup())
+      dispatch(setIsSignUp(true))
+    }
+    await leaveSignIn(user, isSignUp)
+  }
+
+  const handleTokenReceived = async (received: ReceivedToken) => {
+    setIsLoading(true)
+    try {
+      await signIn(received)
+    } catch (error) {
+      const user = { id: knownUser?.id, countryId: knownUser?.countryId, locale, selectedCountry }
+      Sentry.captureMessage('Error in AuthenticationScreen', { level: 'error', extra: { error, user } })
+      if (!wasTold(error)) navigate(DialogType.ServerUnreachableDialog)
+    }
+    setIsLoading(false)
+  }
+
+  return { isLoading, handleTokenReceived }
+}

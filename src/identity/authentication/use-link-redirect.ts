@@ -1,0 +1,40 @@
+import { useLinkTo } from '@react-navigation/native'
+import { handleCustomDeeplink } from '~/packages/analytics'
+import { Sentry } from '~/packages/monitoring'
+import { pathOfLink } from '~/packages/navigation'
+import { goOnTo } from '../next-screen'
+
+interface LinkOfOwner {
+  link: string
+  firstName?: string
+  lastName?: string
+}
+
+const INVITATION = /^\/([a-z]{2})\/invitecode\/([^/?]+)/i
+
+/** The parts of an invitation to share a pet. */
+const readInvitation = (path = '') => {
+  const [, countryCode, inviteCode] = INVITATION.exec(path) ?? []
+  return inviteCode && { countryCode, inviteCode }
+}
+
+/** Follows the link that the owner opened before signing in. */
+export const useLinkRedirect = () => {
+  const linkTo = useLinkTo()
+
+  const linkRedirect = ({ link, firstName, lastName }: LinkOfOwner) => {
+    const path = pathOfLink(link)
+    const invitation = readInvitation(path)
+    try {
+      // Who shares a pet is known by name, so that is asked for first.
+      if (invitation && !firstName && !lastName) goOnTo('AccountCompletionScreen', { inviteDetails: invitation })
+      else if (path) linkTo(path)
+      else void handleCustomDeeplink(link, linkTo)
+    } catch (error) {
+      const reason = error instanceof Error ? error.message : String(error)
+      Sentry.captureMessage(`${reason} - [Faulty link: ${link}]`, { level: 'error' })
+    }
+  }
+
+  return { linkRedirect }
+}

@@ -1,0 +1,33 @@
+import { push } from '~/packages/platform/push'
+import { createMockAnimal, setSelectedAnimal, setUser, userApi, userToken } from '~/packages/service-access'
+import { asyncStore, storage } from '~/packages/storage'
+import { hydrateEmailVerificationState } from '../email-verification/email-verification-slice'
+import { setIsSignUp, setPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
+import { fakeService, openRoutes, openWith } from '../sign-in-fixture'
+import { useLogout } from './use-logout'
+
+test('after a sign-out the application knows no more than before the sign-in', async () => {
+  fakeService()
+  const { store, run } = openWith(useLogout)
+  const before = store.getState()
+  const pushToken = await push.getToken()
+
+  await userToken.set('secret')
+  await asyncStore.setItem('persistedSelectedPetFromPetSelector', '3')
+  await asyncStore.setItem('EMAIL_VERIFICATION_REF', 'reference')
+  storage.set('HAS_SEEN_PRE_PERMISSION_SCREEN', true)
+  await run(async () => {
+    await store.dispatch(userApi.endpoints.getUser.initiate())
+    await store.dispatch(hydrateEmailVerificationState())
+    store.dispatch(setUser({ isSignUp: true }))
+    store.dispatch(setIsSignUp(true))
+    store.dispatch(setPreselectedPartnerId(5))
+    store.dispatch(setSelectedAnimal(createMockAnimal()))
+  })
+
+  await run(logout => logout())
+  expect(openRoutes()).toEqual(['WelcomeScreen'])
+  expect(store.getState()).toEqual(before)
+  expect({ ...localStorage }).toEqual({})
+  expect(await push.getToken()).not.toBe(pushToken)
+})
