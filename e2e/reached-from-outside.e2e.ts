@@ -59,11 +59,16 @@ test('a push message that starts the application leads to its screen', async ({ 
   await expect(page.getByTestId('CountryList')).toBeVisible()
 })
 
-test('a link leads to its screen while the application is open', async ({ page, send }) => {
-  await open(page)
-  await send('link', { link })
-  await expect(page.getByTestId('CountryList')).toBeVisible()
-})
+for (const [kind, address] of [
+  ['a link', link],
+  ['a link to the web site', 'https://www.quilmar.example/countrypicker?utm_source=mail'],
+  ['a branded short link', 'https://quilmar.go.link/abc?qm_dl=%22/countrypicker%22'],
+])
+  test(`${kind} leads to its screen while the application is open`, async ({ page, send }) => {
+    await open(page)
+    await send('link', { link: address })
+    await expect(page.getByTestId('CountryList')).toBeVisible()
+  })
 
 test('a link that starts the application leads to its screen', async ({ page, owner: _owner }) => {
   await page.goto(`/?link=${encodeURIComponent(link)}`)

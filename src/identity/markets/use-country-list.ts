@@ -1,17 +1,19 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { BackHandler } from 'react-native'
 import { setupMixpanelProperties } from '~/packages/analytics'
 import type { Country } from '~/packages/constants'
-import { getInitialLink } from '~/packages/platform/links'
 import { useCountry, useLazyFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
 import { useReturnToWelcome } from './use-return-to-welcome'
+
+type ListRoute = RouteProp<{ List: { deeplinkRedirect?: string | null } | undefined }>
 
 /** A market is selected at the press; its languages and states may have to be chosen next. */
 export const useCountryList = () => {
   const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>()
   const returnToWelcome = useReturnToWelcome()
-  const [deeplinkRedirect] = useState(() => getInitialLink() ?? null)
+  const { params } = useRoute<ListRoute>()
+  const deeplinkRedirect = params?.deeplinkRedirect ?? null
   const { countryList, setSelectedCountryById } = useCountry()
   const { setUserPreferredLanguage } = useUserLocale()
   const [fetchLanguages, { isFetching }] = useLazyFetchSupportedLanguagesQuery()

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { Pressable } from 'react-native'
 import { useCountry } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
@@ -7,6 +7,7 @@ import { Icon, Typography } from '~/packages/ui-kit/atoms'
 /** The chosen market; a press leads to the others. */
 export const CountryPickerButton = () => {
   const navigation = useNavigation()
+  const { params } = useRoute() // a link that waits for the sign-in comes back with the choice
   const { selectedCountry } = useCountry()
   if (!selectedCountry) return null
 
@@ -14,7 +15,7 @@ export const CountryPickerButton = () => {
     <Pressable
       testID="CountryPickerButton"
       role="button"
-      onPress={() => navigation.dispatch(StackActions.push('CountryList'))}
+      onPress={() => navigation.dispatch(StackActions.push('CountryList', params))}
       style={tw`min-h-11 flex-row items-center gap-2 self-end px-5`}
     >
       <Typography type="secondary" text={selectedCountry.name} inverted />

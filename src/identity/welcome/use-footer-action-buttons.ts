@@ -8,7 +8,7 @@ import {
 import { trackingEvent } from '~/packages/analytics'
 import { Config } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
-import { openInAppBrowser } from '~/packages/platform/in-app-browser'
+import { useInAppBrowser } from '~/packages/navigation'
 import { useCountry, useUserLocale } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { signInAddress } from './sign-in-address'
@@ -24,6 +24,7 @@ export const useFooterActionButtons = () => {
   const { params } = useRoute<WelcomeRoute>()
   const { locale } = useUserLocale()
   const { selectedCountryId: countryId } = useCountry()
+  const { openLink } = useInAppBrowser()
 
   const openSignIn = (isSignUp: boolean) => {
     trackingEvent(isSignUp ? 'sign_up_click' : 'login_click')
@@ -46,7 +47,7 @@ export const useFooterActionButtons = () => {
   const getInsured = {
     testID: 'OpenPartnerLinkButton',
     text: t('features.identity.partner_button'),
-    onPress: () => void openInAppBrowser(Config.PARTNER_URL),
+    onPress: () => void openLink(Config.PARTNER_URL),
   }
 
   return { primaryButton: signIn, secondaryButton: Config.PARTNER_URL && !hasSignUpButton ? getInsured : signUp }
