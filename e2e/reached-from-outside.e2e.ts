@@ -74,3 +74,24 @@ test('a link that starts the application leads to its screen', async ({ page, ow
   await page.goto(`/?link=${encodeURIComponent(link)}`)
   await expect(page.getByTestId('CountryList')).toBeVisible()
 })
+
+test('a link that reaches a visitor waits for the sign-in, which keeps what was typed', async ({
+  page,
+  request,
+  clinic,
+}) => {
+  const owner = { email: `visitor-${Date.now()}@example.com`, password: 'goodboy1' }
+  await request.post(`${clinic}/owners`, { data: owner })
+  await page.goto('/')
+  await page.getByTestId('ukCountryItems').click()
+  await page.getByTestId('OpenAuthenticationButton').click()
+  const signInPage = page.getByTestId('webview').contentFrame()
+  await signInPage.getByLabel('Email address').fill(owner.email)
+
+  const pushToken = await page.evaluate(() => localStorage.getItem('push:token'))
+  await request.post(`${clinic}/link`, { data: { link: 'quilmar://home', pushToken } })
+  await signInPage.getByLabel('Password', { exact: true }).fill(owner.password)
+  await expect(signInPage.getByLabel('Email address')).toHaveValue(owner.email)
+  await signInPage.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})

@@ -1,10 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { createTabHeader } from '../headers/create-header'
 import { TabBarButton } from './tab-bar-button'
 import { getTabTitleKeys, type TabRoute } from './tab-routes'
 
 const Tab = createBottomTabNavigator()
+
+/** An icon with its label needs more than the library gives. */
+const BAR_HEIGHT = 56
 
 interface Props {
   initialRouteName: string
@@ -13,11 +17,16 @@ interface Props {
 
 export const TabNavigation = ({ initialRouteName, screens }: Props) => {
   const { t } = useTranslation()
+  const { bottom } = useSafeAreaInsets()
 
   return (
     <Tab.Navigator
       initialRouteName={initialRouteName}
-      screenOptions={{ lazy: true, tabBarButton: props => <TabBarButton {...props} screens={screens} /> }}
+      screenOptions={{
+        lazy: true,
+        tabBarStyle: { height: BAR_HEIGHT + bottom },
+        tabBarButton: props => <TabBarButton {...props} screens={screens} />,
+      }}
     >
       {screens.map(({ name, component, headerBackground, params }) => {
         const header = getTabTitleKeys(name)?.header
