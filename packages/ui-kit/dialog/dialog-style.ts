@@ -2,10 +2,10 @@ import { featureConfigurations } from '~/packages/theme'
 
 export const GAP_SIZE = 3
 
+export const CORNERS = featureConfigurations.ui.dialog.frame === 'rounded' ? 'rounded-medium' : ''
+
 /** The card. */
-export const DIALOG_FRAME = `mx-3 mt-3 bg-light shadow-xl shadow-black-1 ${
-  featureConfigurations.ui.dialog.frame === 'rounded' ? 'rounded-medium' : ''
-}`
+export const DIALOG_FRAME = `mx-3 mt-3 bg-light shadow-xl shadow-black-1 ${CORNERS}`
 
 export const testIDs = {
   dialog: 'TestDialog',

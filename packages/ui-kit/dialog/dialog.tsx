@@ -6,7 +6,7 @@ import { colors, tw } from '~/packages/theme'
 import { Icon, Typography } from '../atoms'
 import { KeyboardAvoiding } from '../keyboard-avoiding'
 import { DialogActions, type Actions } from './dialog-actions'
-import { DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
+import { CORNERS, DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
 import { DialogText } from './dialog-text'
 
 export interface DialogProps extends Actions {
@@ -71,13 +71,13 @@ export const Dialog = ({
       testID={testID}
     >
       <SafeAreaView style={tw`flex h-full justify-center bg-backdrop`}>
-        <KeyboardAvoiding style={tw`shrink justify-center`}>
+        <KeyboardAvoiding style={tw`flex-1 justify-center`}>
           <View
             testID={testIDs.content}
-            style={[tw`${DIALOG_FRAME} shrink ${isCompact ? 'mx-auto' : ''}`, containerStyle]}
+            style={[tw`${DIALOG_FRAME} mb-3 shrink ${isCompact ? 'mx-auto' : ''}`, containerStyle]}
           >
             {/* A long text, or a large one, must not push the buttons off the screen. */}
-            <ScrollView style={tw`grow-0`} bounces={false} keyboardShouldPersistTaps="handled">
+            <ScrollView style={tw`grow-0 ${CORNERS}`} bounces={false} keyboardShouldPersistTaps="handled">
               <View style={tw`flex p-6`}>
                 {showCloseIcon && (
                   <View style={tw`flex items-end pb-3`}>
@@ -122,7 +122,7 @@ export const Dialog = ({
                 )}
               </View>
               {!!secondaryInfo && (
-                <View style={tw`rounded-b-md bg-black-5 p-4`}>
+                <View style={tw`bg-black-5 p-4`}>
                   <DialogText
                     mode={secondaryInfoType}
                     text={secondaryInfo}

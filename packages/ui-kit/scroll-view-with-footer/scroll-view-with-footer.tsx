@@ -46,7 +46,7 @@ export const ScrollViewWithFooter = ({
     disableShadowInterpolation,
     scrollViewProps?.onScroll,
   )
-  const inset = bottomPadding - CONTENT_OFFSET
+  const inset = Math.max(0, bottomPadding - CONTENT_OFFSET)
 
   return (
     <View testID={testID} style={[tw`relative flex overflow-hidden`, style]}>
