@@ -52,10 +52,7 @@ export const app = new Hono<{ Bindings: HttpBindings }>({ strict: false })
   .route('/sign-in', signInPageRoutes)
   .route('/web', webPageRoutes)
   .use('/pictures/*', serveStatic({ root: 'local-service' }))
-  .use(
-    '/fonts/*',
-    serveStatic({ root: 'node_modules/@expo-google-fonts', rewriteRequestPath: path => path.slice('/fonts'.length) }),
-  )
+  .use('/fonts/*', serveStatic({ root: 'assets' }))
   .onError(answerError)
   .notFound(() => {
     throw notFound('address')

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { initializeAdjust, unmountAdjust, useRemoteConfig } from '~/packages/analytics'
-import i18n from '~/packages/localisation'
+import i18n, { useSyncLokalise } from '~/packages/localisation'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { useUserLocale } from '~/packages/service-access'
 import { loadFonts } from '~/packages/theme'
@@ -22,6 +22,7 @@ export const useAppInitializer = () => {
   const [start, setStart] = useState<Start>()
   const dispatch = useDispatch()
   const { locale } = useUserLocale()
+  useSyncLokalise(locale)
   const { initRemoteConfig } = useRemoteConfig()
   const { determineRoute } = useRouteDetermination()
   const { trackAppOpenEvent, trackScreenViewEvent } = useInitialTracking()

@@ -15,23 +15,23 @@ interface Look {
 
 const main: Look = {
   colors: mainPalette,
-  heading: 'archivo-narrow/600SemiBold/ArchivoNarrow_600SemiBold',
-  text: 'hanken-grotesk/500Medium/HankenGrotesk_500Medium',
-  strong: 'hanken-grotesk/600SemiBold/HankenGrotesk_600SemiBold',
+  heading: 'archivo-narrow-600',
+  text: 'hanken-grotesk-500',
+  strong: 'hanken-grotesk-600',
   buttonRadius: 12,
 }
 
 const inter = {
-  text: 'inter/400Regular/Inter_400Regular',
-  strong: 'inter/600SemiBold/Inter_600SemiBold',
+  text: 'inter-400',
+  strong: 'inter-600',
   buttonRadius: 4,
 }
 
 const telco: Look = {
   colors: telcoPalette,
-  heading: 'arimo/500Medium/Arimo_500Medium',
-  text: 'arimo/400Regular/Arimo_400Regular',
-  strong: 'arimo/500Medium/Arimo_500Medium',
+  heading: 'arimo-500',
+  text: 'arimo-400',
+  strong: 'arimo-500',
   buttonRadius: 120,
 }
 
@@ -40,13 +40,13 @@ const looks: Record<string, { look: Look; countryId: number; language: string }>
   quilmar: { look: main, countryId: 826, language: 'en_GB' },
   quilmarSE: { look: main, countryId: 752, language: 'sv_SE' },
   grelland: {
-    look: { ...inter, colors: insurerPalette, heading: 'gelasio/700Bold/Gelasio_700Bold' },
+    look: { ...inter, colors: insurerPalette, heading: 'gelasio-700' },
     countryId: 840,
     language: 'en_US',
   },
   wenlo: { look: telco, countryId: 124, language: 'en_CA' },
   rozozedoz: {
-    look: { ...inter, colors: demonstrationPalette, heading: 'inter/700Bold/Inter_700Bold' },
+    look: { ...inter, colors: demonstrationPalette, heading: 'inter-700' },
     countryId: 826,
     language: 'en_GB',
   },
