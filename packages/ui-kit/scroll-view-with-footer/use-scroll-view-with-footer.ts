@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react'
 import { Animated, Platform, type ScrollViewProps } from 'react-native'
 
-/** Android casts a shadow by elevation, all others by the shadow's opacity. */
-const FULL_SHADOW = Platform.OS === 'android' ? 12 : 0.15
+/** So far the content has slid when the shadow is at its full strength. */
 const FULL_SHADOW_AT = 15
 
-/** The height of the floating footer, and its shadow, which grows as the content slides under it. */
+/** The height of the floating footer, and how much of its shadow is seen, which grows as the content slides under it. */
 export const useScrollViewWithFooter = (
   disableShadowInterpolation: boolean,
   onScroll?: ScrollViewProps['onScroll'],
@@ -24,12 +23,8 @@ export const useScrollViewWithFooter = (
   const currentShadowOpacity = useMemo(
     () =>
       disableShadowInterpolation
-        ? FULL_SHADOW
-        : offset.interpolate({
-            inputRange: [0, FULL_SHADOW_AT],
-            outputRange: [0, FULL_SHADOW],
-            extrapolate: 'clamp',
-          }),
+        ? 1
+        : offset.interpolate({ inputRange: [0, FULL_SHADOW_AT], outputRange: [0, 1], extrapolate: 'clamp' }),
     [disableShadowInterpolation, offset],
   )
 

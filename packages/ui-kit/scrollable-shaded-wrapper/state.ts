@@ -16,52 +16,43 @@ export const useScrollableShadedWrapperLayout = () => {
   }
 }
 
+/** So far the body has slid when the shade under the header is at its full strength. */
 const FULL_SHADE_AT = 5
 
-/** The shade under the header comes as the body slides under it, without a step of the application's own thread. */
 export const useScrollableShadedWrapperScroll = () =>
   useMemo(() => {
     const offset = new Animated.Value(0)
-    const shadeUpTo = (strength: number) =>
-      offset.interpolate({ inputRange: [0, FULL_SHADE_AT], outputRange: [0, strength], extrapolate: 'clamp' })
-
     return {
       scrollHandler: Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
         useNativeDriver: Platform.OS !== 'web',
       }),
-      headerShadowAnimatedStyle: { shadowOpacity: shadeUpTo(0.07) },
-      androidHeaderShadowAnimatedStyle: { opacity: shadeUpTo(1) },
+      headerShadeOpacity: offset.interpolate({
+        inputRange: [0, FULL_SHADE_AT],
+        outputRange: [0, 1],
+        extrapolate: 'clamp',
+      }),
     }
   }, [])
 
-/** Android 9 and older draw an elevated box over its neighbours. */
-const hasElevation = Platform.OS === 'android' && Platform.Version > 28
-
 interface Style {
-  isContentContained: boolean
   bottomSpacing: number
   extraHeaderStyle?: string
   extraFooterStyle?: string
 }
 
 export const useScrollableShadedWrapperStyle = ({
-  isContentContained,
   bottomSpacing,
   extraHeaderStyle = '',
   extraFooterStyle = '',
 }: Style) =>
-  useMemo(() => {
-    const headerShade = isContentContained ? '' : 'shadow-radius-1 shadow-offset-1/1'
-    const footerShade = isContentContained ? '' : 'shadow-radius-1 shadow-offset-0/-2 shadow-opacity-7'
-    return {
+  useMemo(
+    () => ({
       scrollViewContentContainerStyle: { paddingBottom: bottomSpacing, flexGrow: 1 },
-      headerStyle: tw`z-1 bg-main pb-1 pt-2 ${extraHeaderStyle} ${headerShade}`,
-      footerStyle: tw`w-full bg-main pt-4 pb-[${bottomSpacing}px] ${extraFooterStyle} ${footerShade}`,
-      androidHeaderShadow: tw`absolute -top-10 bottom-4 -z-1 -mb-4 w-full bg-main ${hasElevation ? 'elevation-8' : ''}`,
-      androidFooterShadow: tw`absolute top-10 -bottom-[${bottomSpacing}px] -z-1 -mt-10 w-full bg-main
-        ${hasElevation ? 'elevation-12' : ''}`,
-    }
-  }, [isContentContained, bottomSpacing, extraHeaderStyle, extraFooterStyle])
+      headerStyle: tw`z-1 bg-main pb-1 pt-2 ${extraHeaderStyle}`,
+      footerStyle: tw`w-full bg-main pt-4 pb-[${bottomSpacing}px] ${extraFooterStyle}`,
+    }),
+    [bottomSpacing, extraHeaderStyle, extraFooterStyle],
+  )
 
 interface Loading {
   isLoading: boolean
