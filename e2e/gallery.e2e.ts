@@ -19,19 +19,24 @@ const faintPairs = [
   '#ffffff on #e73800',
 ]
 
-test('every component can be read, and has a role and a name', async ({ page }) => {
-  await page.emulateMedia({ reducedMotion: 'reduce' })
-  await openGallery(page)
+for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz'] as const)
+  test.describe(edition, () => {
+    test.use({ edition })
 
-  const { violations } = await new AxeBuilder({ page }).analyze()
-  const faults = violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html, any }) => {
-      const { fgColor, bgColor } = (any[0]?.data ?? {}) as { fgColor?: string; bgColor?: string }
-      return { id, html, colours: `${fgColor} on ${bgColor}` }
-    }),
-  )
-  expect(faults.filter(({ colours }) => !faintPairs.includes(colours))).toEqual([])
-})
+    test('every component can be read, and has a role and a name', async ({ page }) => {
+      await page.emulateMedia({ reducedMotion: 'reduce' })
+      await openGallery(page)
+
+      const { violations } = await new AxeBuilder({ page }).analyze()
+      const faults = violations.flatMap(({ id, nodes }) =>
+        nodes.map(({ html, any }) => {
+          const { fgColor, bgColor } = (any[0]?.data ?? {}) as { fgColor?: string; bgColor?: string }
+          return { id, html, colours: `${fgColor} on ${bgColor}` }
+        }),
+      )
+      expect(faults.filter(({ colours }) => !faintPairs.includes(colours))).toEqual([])
+    })
+  })
 
 test('dates, choices and ticks need no pointer', async ({ page }) => {
   await openGallery(page)

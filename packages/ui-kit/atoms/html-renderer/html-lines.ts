@@ -35,9 +35,7 @@ export const blocksAndParagraphs = (nodes: HtmlNode[]) => {
     const last = found.at(-1)
     if (isBlock(node)) found.push(node)
     else if (Array.isArray(last)) last.push(node)
-    else found.push([node])
+    else if (hasWords(node)) found.push([node])
   }
-  return found
-    .filter(part => !Array.isArray(part) || part.some(hasWords))
-    .map(part => (Array.isArray(part) ? part.map(withoutBlankAtStart) : part))
+  return found.map(part => (Array.isArray(part) ? part.map(withoutBlankAtStart) : part))
 }
