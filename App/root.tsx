@@ -1,3 +1,4 @@
+import './start-up/fonts'
 import { StatusBar } from 'expo-status-bar'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'

@@ -4,10 +4,10 @@ import { initializeAdjust, unmountAdjust, useRemoteConfig } from '~/packages/ana
 import i18n, { useSyncLokalise } from '~/packages/localisation'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { useUserLocale } from '~/packages/service-access'
-import { loadFonts } from '~/packages/theme'
 import { getDeveloperPage } from '~/src/developer-menu'
 import { hydrateEmailVerificationState } from '~/src/identity'
 import { getInitialLinkState } from '../deep-links/open-link'
+import { fontsAreLoaded } from './fonts'
 import { useInitialTracking } from './use-initial-tracking'
 import { useRouteDetermination } from './use-route-determination'
 
@@ -34,7 +34,7 @@ export const useAppInitializer = () => {
       const [route] = await Promise.all([
         determineRoute(),
         i18n.changeLanguage(locale),
-        loadFonts(),
+        fontsAreLoaded,
         initRemoteConfig(),
       ])
       const initialState = getDeveloperPage() ?? getInitialLinkState(route)
