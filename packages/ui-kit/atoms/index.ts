@@ -1,5 +1,6 @@
 import './focus-ring'
 
+export { fetchedLater } from './fetched-later'
 export { escapeHtml } from './html-renderer/escape-html'
 export { HTMLRenderer } from './html-renderer/html-renderer'
 export { Icon, iconExists } from './icon/icon'

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { fetchedLater } from '../fetched-later'
+import { fetchedLater } from '../atoms'
 import type { SectionFlashListProps } from './types'
 
 type List = <Item>(props: SectionFlashListProps<Item>) => ReactElement
