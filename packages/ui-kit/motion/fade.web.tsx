@@ -8,8 +8,11 @@ const appear = [{ opacity: 0 }, { opacity: 1 }]
 const fadeAway = (element: HTMLElement, duration: number) => {
   const { parentElement, offsetLeft, offsetTop, offsetWidth, offsetHeight } = element
   queueMicrotask(() => {
-    if (!parentElement?.isConnected) return
+    // It was only hidden for a while, or all around it went too.
+    if (element.isConnected || !parentElement?.isConnected) return
+    // It is a picture only: neither the keyboard nor a test finds it.
     element.inert = true
+    for (const part of [element, ...element.querySelectorAll('[data-testid]')]) part.removeAttribute('data-testid')
     Object.assign(element.style, {
       position: 'absolute',
       left: `${offsetLeft}px`,

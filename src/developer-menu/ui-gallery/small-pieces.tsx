@@ -64,14 +64,25 @@ export const ImageExamples = () => (
   </Example>
 )
 
-export const LoadingSpinnerExamples = () => (
-  <Example>
-    <View style={tw`flex-row items-center gap-6`}>
-      <LoadingSpinner />
-      <LoadingSpinner size={24} fill={colors.icon.default} />
-    </View>
-  </Example>
-)
+export const LoadingSpinnerExamples = () => {
+  const [isLoading, setIsLoading] = useState(true)
+  return (
+    <>
+      <Example>
+        <View style={tw`flex-row items-center gap-6`}>
+          <LoadingSpinner />
+          <LoadingSpinner size={24} fill={colors.icon.default} />
+        </View>
+      </Example>
+      <Example>
+        <View style={tw`h-20`}>
+          <LoadingSpinner fullScreen withFadeAnimation visible={isLoading} />
+        </View>
+        <Button type="tertiary" text={isLoading ? 'Fade out' : 'Fade in'} onPress={() => setIsLoading(!isLoading)} />
+      </Example>
+    </>
+  )
+}
 
 export const LoadingBarExamples = () => {
   const [isLoading, setIsLoading] = useState(true)
