@@ -50,7 +50,7 @@ export const Pill = ({
       {text}
     </SizedText>
     {rightIcon && (
-      <View style={tw`-mr-3 ${rightIconStyle}`}>
+      <View style={tw`-mr-3 ml-1 ${rightIconStyle}`}>
         <Icon {...rightIcon} />
       </View>
     )}

@@ -54,7 +54,7 @@ const photo = {
 
 export const ImageExamples = () => (
   <Example>
-    <View style={tw`flex-row items-center gap-4`}>
+    <View style={tw`flex-row flex-wrap items-center gap-4`}>
       <Image size="s" source={photo} />
       <Image size="m" source={photo} />
       <Image size="l" source={photo} />
