@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Pressable, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
@@ -19,7 +19,7 @@ const BackArrow = () => {
   const { t } = useTranslation()
   const navigation = useNavigation()
   return (
-    <Fade delayMs={100} style={tw`absolute left-0 right-0 top-0 flex-row px-2.5`}>
+    <Fade delayMs={100} style={tw`absolute left-0 right-0 top-1 flex-row px-3`}>
       <Pressable
         testID="AuthenticationScreenBackIcon"
         role="button"
@@ -36,14 +36,16 @@ const BackArrow = () => {
 /** The page needs to know the market: where owners choose it, it is asked for first. */
 const useMarketGuard = () => {
   const navigation = useNavigation()
+  const { params } = useRoute<RouteProp<{ Host: { deeplinkRedirect?: string | null } | undefined }>>()
   const { selectedCountry } = useCountry()
+  const deeplinkRedirect = params?.deeplinkRedirect
   const lacksMarket = featureConfigurations.countrySelectEnabled && !selectedCountry?.localization
 
   useEffect(() => {
     if (!lacksMarket) return
-    const timer = setTimeout(() => navigation.dispatch(StackActions.push('CountryList')), 1)
+    const timer = setTimeout(() => navigation.dispatch(StackActions.push('CountryList', { deeplinkRedirect })), 1)
     return () => clearTimeout(timer)
-  }, [lacksMarket, navigation])
+  }, [lacksMarket, navigation, deeplinkRedirect])
 }
 
 interface Props {

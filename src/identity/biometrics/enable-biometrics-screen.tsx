@@ -17,7 +17,7 @@ export const EnableBiometricsScreen = () => {
   const sensor = { biometryType: t(nameKeyOf(biometryType)) }
 
   return (
-    <SafeAreaView testID="EnableBiometricsScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-light`}>
+    <SafeAreaView testID="EnableBiometricsScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
       <View style={tw`flex-1 justify-center gap-3 px-6`}>
         <Typography testID="EnableBiometricsScreenTitle" type="h2" textAlign="center" text={t('title', sensor)} />
         <Typography testID="EnableBiometricsScreenSubtitle" textAlign="center" text={t('subtitle', sensor)} />
@@ -38,7 +38,7 @@ export const EnableBiometricsScreen = () => {
         />
       </View>
       {isLeaving && (
-        <View testID="EnableBiometricsScreenLoading" style={[StyleSheet.absoluteFill, tw`bg-light`]}>
+        <View testID="EnableBiometricsScreenLoading" style={[StyleSheet.absoluteFill, tw`bg-main`]}>
           <LoadingSpinner fullScreen withFadeAnimation />
         </View>
       )}

@@ -1,0 +1,131 @@
+import type { APIRequestContext, Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+// Who has allowed them is not asked about push messages on the way.
+test.use({ permissions: ['notifications'] })
+
+const password = 'goodboy1'
+
+/** An owner whom the service has known for long. */
+const createOwner = async (request: APIRequestContext, clinic: string, details: object = {}) => {
+  const answer = await request.post(`${clinic}/owners`, { data: { password, ...details } })
+  return (await answer.json()) as { token: string; user: { email: string } }
+}
+
+const chooseMarket = async (page: Page) => {
+  await page.goto('/')
+  await page.getByTestId('ukCountryItems').click()
+}
+
+const hostedPage = (page: Page) => page.getByTestId('webview').contentFrame()
+
+const typeIntoHostedPage = async (page: Page, email: string, typedPassword = password) => {
+  await hostedPage(page).getByTestId('EmailInput').fill(email)
+  await hostedPage(page).getByTestId('PasswordInput').fill(typedPassword)
+  await hostedPage(page).getByTestId('SubmitButton').click()
+}
+
+/** From the welcome screen to the tabs, without the offers on the way. */
+const signIn = async (page: Page, email: string) => {
+  await page.getByTestId('OpenAuthenticationButton').click()
+  await typeIntoHostedPage(page, email)
+  await page.getByTestId('EnableBiometricsScreenSkipButton').click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+}
+
+const replaceToken = (page: Page, token: string) =>
+  page.evaluate(value => localStorage.setItem('secure:user-token', value), token)
+
+test('a wrong password can be put right; the owner then stays signed in', async ({ page, request, clinic }) => {
+  const { user } = await createOwner(request, clinic)
+  await chooseMarket(page)
+  await page.getByTestId('OpenAuthenticationButton').click()
+  await typeIntoHostedPage(page, user.email, 'badboy12')
+  await expect(hostedPage(page).getByRole('alert')).toBeVisible()
+  await typeIntoHostedPage(page, user.email)
+  await page.getByTestId('EnableBiometricsScreenSkipButton').click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+
+  await page.reload()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test('when the token has expired, the device signs the owner in again; without it they start afresh', async ({
+  page,
+  request,
+  clinic,
+}) => {
+  const [{ user }, expired] = await Promise.all([
+    createOwner(request, clinic),
+    createOwner(request, clinic, { expiresInSeconds: 0 }),
+  ])
+  await chooseMarket(page)
+  await page.getByTestId('OpenAuthenticationButton').click()
+  await typeIntoHostedPage(page, user.email)
+  await page.getByTestId('EnableBiometricsScreenAllowButton').click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+
+  await replaceToken(page, expired.token)
+  await page.reload()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+
+  await replaceToken(page, expired.token)
+  await page.reload()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+})
+
+test('without a network an owner sees the welcome screen, and is back at once with it', async ({
+  page,
+  request,
+  clinic,
+}) => {
+  const { user } = await createOwner(request, clinic)
+  await chooseMarket(page)
+  await signIn(page, user.email)
+
+  const service = new URL(clinic).host
+  await page.route(`http://${service}/**`, route => route.abort())
+  await page.reload()
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+
+  await page.unroute(`http://${service}/**`)
+  await page.reload()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test('after a sign-out the next owner meets nothing of the last one', async ({ page, request, clinic }) => {
+  const [first, second] = await Promise.all([
+    createOwner(request, clinic, { animals: [{ name: 'Rex' }] }),
+    createOwner(request, clinic),
+  ])
+  await chooseMarket(page)
+  await signIn(page, first.user.email)
+  await page.getByTestId('LogoutButton').click()
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+
+  const senders = new Set<string | undefined>()
+  page.on('request', sent => senders.add(sent.headers().authorization))
+  await signIn(page, second.user.email)
+  senders.delete(undefined)
+  expect(senders.size).toBe(1)
+})
+
+test.describe('quilmarSE', () => {
+  test.use({ edition: 'quilmarSE', locale: 'sv-SE' })
+
+  test('BankID leads from the first screen to the tabs, also after a refusal', async ({ page }) => {
+    await page.goto('/')
+    await page.getByTestId('JoinUsButton').click()
+    await hostedPage(page).getByTestId('PersonalNumberInput').fill('19850514-4321')
+    await hostedPage(page).getByTestId('BankIdButton').click()
+    await hostedPage(page).getByTestId('BankIdRefuse').click()
+    await hostedPage(page).locator('main .button').click()
+    await hostedPage(page).getByTestId('PersonalNumberInput').fill('19850514-4321')
+    await hostedPage(page).getByTestId('BankIdButton').click()
+    await hostedPage(page).getByTestId('BankIdConfirm').click()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
+})
