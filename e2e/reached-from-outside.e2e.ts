@@ -63,17 +63,18 @@ for (const [kind, address] of [
   ['a link', link],
   ['a link to the web site', 'https://www.quilmar.example/countrypicker?utm_source=mail'],
   ['a branded short link', 'https://quilmar.go.link/abc?qm_dl=%22/countrypicker%22'],
-])
+] as const) {
   test(`${kind} leads to its screen while the application is open`, async ({ page, send }) => {
     await open(page)
     await send('link', { link: address })
     await expect(page.getByTestId('CountryList')).toBeVisible()
   })
 
-test('a link that starts the application leads to its screen', async ({ page, owner: _owner }) => {
-  await page.goto(`/?link=${encodeURIComponent(link)}`)
-  await expect(page.getByTestId('CountryList')).toBeVisible()
-})
+  test(`${kind} that starts the application leads to its screen`, async ({ page, owner: _owner }) => {
+    await page.goto(`/?link=${encodeURIComponent(address)}`)
+    await expect(page.getByTestId('CountryList')).toBeVisible()
+  })
+}
 
 test('a link that reaches a visitor waits for the sign-in, which keeps what was typed', async ({
   page,
