@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { View, type RefreshControlProps, type ViewStyle } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
-import { LoadingSpinner, Typography } from '../atoms'
+import { LoadingSpinner, Typography, useReducedMotion } from '../atoms'
 import { Touchable } from '../atoms/touchable'
 import { watchPull } from './watch-pull'
 
@@ -13,6 +13,7 @@ const FARTHEST = 80
 /** React Native Web puts the list into this element. The sign is a button too, for those who neither touch nor turn. */
 export const RefreshControl = ({ refreshing, onRefresh, enabled = true, children }: RefreshControlProps) => {
   const { t } = useTranslation()
+  const isReduced = useReducedMotion()
   const box = useRef<View>(null)
   const [pulled, setPulled] = useState(0)
   const [isFocused, setIsFocused] = useState(false)
@@ -46,7 +47,7 @@ export const RefreshControl = ({ refreshing, onRefresh, enabled = true, children
         style={[
           tw`absolute -top-11 left-0 right-0 z-10 items-center`,
           { transform: [{ translateY: place }], opacity: place / RESTING_PLACE },
-          pulled === 0 && glide,
+          pulled === 0 && !isReduced && glide,
         ]}
       >
         <Touchable
