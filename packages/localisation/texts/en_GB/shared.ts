@@ -135,8 +135,8 @@ export const ui = {
     weight_input: {
       invalid_weight: 'Please enter a valid weight',
       negative_weight: 'Weight cannot be negative. Please enter a valid positive number.',
-      that_is_too_long: 'That number is too long',
-      that_is_too_low: 'That weight is too low',
+      that_is_too_long: "That's too long",
+      that_is_too_low: "That's too low",
       too_heavy: 'Are you sure your pet is that heavy?',
     },
   },

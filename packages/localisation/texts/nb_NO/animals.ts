@@ -158,7 +158,7 @@ export const animals: Translations['features']['animals'] = {
   },
   height: 'Høyde',
   how_much_does_animal_weigh: 'Hvor mye veier {{name}}?',
-  inch: 'tommer',
+  inch: 'tomme',
   insurance: 'Forsikring',
   insurance_details: {
     add_policy_placeholder: 'Legg til polisenummer',
