@@ -6,6 +6,8 @@ const callSoon = 'A practitioner will call you soon. Remember to have {{petName}
 const callInAMoment =
   'A practitioner is looking at your case now. We’ll call in just a moment so keep {{petName}} close by.'
 const cancelInformation = `Need to cancel? Do so at least <bold>12 hours</bold> before the scheduled time. If your appointment is sooner than that, write to ${contacts.telcoSupportEmail}.`
+const bookCall = 'Book a video call with a practitioner'
+const updateResult = 'It’s time to update your result. Take a few minutes to repeat this assessment for {{petName}}.'
 /** Shown as nothing: the words around it say enough. */
 const blank = ' '
 
@@ -20,10 +22,31 @@ const canadian = {
     animal_health: {
       all_health_assessments_screen: { title: 'Health assessments for {{petName}}' },
       animal_health_assessments_section: { section_title: 'Health assessments' },
-      body_condition: { home_card: { assessment_type: 'Weight assessment' } },
+      body_condition: {
+        evaluation: {
+          healthy_weight: {
+            result: {
+              explanation:
+                'Well done! Keep up the measured meals and daily exercise, and repeat this assessment now and then. Talk to a vet if the weight changes without a clear reason.',
+            },
+          },
+          recommendations: { book_consultation_recommendation: bookCall },
+        },
+        home_card: { assessment_type: 'Weight assessment', update_result_description: updateResult },
+      },
+      dental_assessment_cat: {
+        evaluation: { recommendations: { book_consultation: bookCall } },
+        home_card: { update_result_description: updateResult },
+      },
+      dental_assessment_dog: {
+        evaluation: { recommendations: { book_consultation: bookCall } },
+        home_card: { update_result_description: updateResult },
+      },
+      weight_tracker: { home_card: { update_result_description: updateResult } },
     },
     animals: {
       animal_created_title: 'You’re almost there',
+      animal_gender_question: "What is {{animalName}}'s sex?",
       animal_has_booked_appointments_dialog_message:
         'You can’t remove a pet if you have an active booking for it. Cancel your booking first.',
       animal_has_booked_appointments_dialog_title: 'You can’t remove this pet',
@@ -45,7 +68,7 @@ const canadian = {
       },
       healthy_pet_recommendation_screen: { options: { food_label: { title: 'Food' } } },
       insure_animal_information:
-        "Some insurers include online vet consultations with their cover. Let us know about your policy, and we'll make sure you don't miss out.",
+        "Some insurers include online vet consultations with their coverage. Let us know about your policy, and we'll make sure you don't miss out.",
       journal: 'Consultation notes',
       medical_records: 'Cases',
       medical_records_title: '{{name}} - Cases',
@@ -89,7 +112,7 @@ const canadian = {
       show_same_vet_slots: 'Only show times with the same practitioner',
       slot: {
         currently_no_slots_caption:
-          'There are no available times at the moment. Please check back tomorrow for newly added times or openings from cancellations.',
+          'There are no available times at the moment. If your pet needs help right away, contact a vet clinic near you. Otherwise, please check back tomorrow for newly added times or openings from cancellations.',
       },
       upcoming_info_part_2: 'The practitioner will call you in the app.',
       vet: 'Practitioner',
@@ -194,7 +217,14 @@ const canadian = {
       tos_info: 'By continuing you agree to our terms of service.',
       welcome_title: 'Veterinary care you can trust',
     },
-    lookup: { insurance: { title: 'Select your pet insurance' } },
+    lookup: {
+      insurance: { title: 'Select your pet insurance' },
+      no_integration: {
+        other_holder: {
+          subtitle: 'Enter the details for the policyholder, so that we can verify your pet’s coverage.',
+        },
+      },
+    },
     services: {
       details: {
         behavior_counseling_third_step: 'After the call, you can access the consultation notes in the app.',

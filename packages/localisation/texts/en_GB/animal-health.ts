@@ -43,7 +43,7 @@ export const animal_health = {
       },
       healthy_weight: {
         result: {
-          description: 'Based on your answers, {{animalName}} is in good shape.',
+          description: 'Based on your answers, {{animalName}} is neither too thin nor too heavy.',
           explanation:
             'Well done! Keep up the measured meals and daily exercise, and repeat this self-check now and then. Talk to a vet if the weight changes without a clear reason.',
           subtitle: 'Maintenance',
@@ -59,12 +59,12 @@ export const animal_health = {
             'Help your {{animalType}} to move a little more every day through play and exercise.',
           title: 'Things to think about',
           track_weight_advice:
-            'Weigh your {{animalType}} every two weeks to see that the weight goes down slowly and steadily.',
+            'Weigh your {{animalType}} every two weeks to check that the weight goes down slowly and steadily.',
         },
         result: {
           description: 'Based on your answers, {{animalName}} seems to be overweight.',
           explanation:
-            'Most pets gain weight because they eat more than they burn: big portions, many treats or little exercise. Neutering, age and some illnesses can play a part too. Extra weight is hard on the joints and the heart, so it’s worth acting early.',
+            'Most pets gain weight because they eat more than they burn off: large portions, too many treats or too little exercise. Neutering, age and some illnesses can play a part too. Extra weight is hard on the joints and the heart, so it’s worth acting early.',
           subtitle: 'Causes',
           title: 'Overweight',
         },
@@ -80,7 +80,7 @@ export const animal_health = {
         advice: {
           book_consultation_advice:
             'Talk to a vet about the cause, and do so today if your pet has stopped eating or seems unwell.',
-          small_frequent_meals_advice: 'Offer several small meals of complete food, spread over the day.',
+          small_frequent_meals_advice: 'Offer several small meals of complete pet food, spread over the day.',
           title: 'Things to think about',
           track_weight_advice: 'Weigh your pet once a week to see if the weight is going up.',
         },
@@ -152,7 +152,7 @@ export const animal_health = {
         advice: {
           advice_1: 'Brush your cat’s teeth every day, or as often as you can.',
           advice_2: 'Use a soft toothbrush and toothpaste made for cats, never toothpaste for people.',
-          advice_3: 'Look into your cat’s mouth once a month to notice changes early.',
+          advice_3: 'Look into your cat’s mouth once a month to spot changes early.',
           advice_4: 'Have a vet check your cat’s teeth at least once a year.',
           title: 'How to stay on track',
         },
@@ -168,7 +168,7 @@ export const animal_health = {
         advice: {
           advice_1: 'Have a vet examine your cat’s mouth as soon as you can.',
           advice_2: 'Offer soft food if chewing hurts, and never give painkillers made for people.',
-          advice_3: 'Wait with brushing until a vet has looked at the mouth, as it can hurt sore gums.',
+          advice_3: 'Don’t brush the teeth until a vet has looked at them, as brushing can hurt sore gums.',
           advice_4:
             'Contact a vet at once if your cat stops eating, has a swollen face or keeps bleeding from the mouth.',
           title: 'How to reverse the outcome',
@@ -228,7 +228,7 @@ export const animal_health = {
         advice: {
           advice_1: 'Brush your dog’s teeth every day with toothpaste made for dogs.',
           advice_2: 'Choose chews that give a little when you press them, as bones and antlers can break teeth.',
-          advice_3: 'Look into your dog’s mouth once a month to notice changes early.',
+          advice_3: 'Look into your dog’s mouth once a month to spot changes early.',
           advice_4: 'Have a vet check your dog’s teeth at least once a year.',
           title: 'How to stay on track',
         },
@@ -244,7 +244,7 @@ export const animal_health = {
         advice: {
           advice_1: 'Have a vet examine your dog’s mouth as soon as you can.',
           advice_2: 'Offer soft food if chewing hurts, and never give painkillers made for people.',
-          advice_3: 'Wait with brushing until a vet has looked at the mouth, as it can hurt sore gums.',
+          advice_3: 'Don’t brush the teeth until a vet has looked at them, as brushing can hurt sore gums.',
           advice_4:
             'Contact a vet at once if your dog stops eating, has a swollen face or keeps bleeding from the mouth.',
           title: 'How to reverse the outcome',
@@ -303,10 +303,10 @@ export const animal_health = {
     },
     tips: {
       cta: 'How do I weigh my pet?',
-      step_1: 'Step on the scale and note your own weight.',
+      step_1: 'Step on the scales and note your own weight.',
       step_2: 'Weigh yourself again while holding your pet.',
       step_3: 'Subtract the first weight from the second. The difference is your pet’s weight.',
-      subtitle: 'If you can lift your pet safely, your bathroom scale is all you need.',
+      subtitle: 'If you can lift your pet safely, your bathroom scales are all you need.',
       title: 'How to weigh your pet',
     },
     title: {

@@ -3,7 +3,7 @@ import { contacts } from './contacts'
 export const booking = {
   add_images: 'Add photos',
   add_images_by_camera: 'Take a photo',
-  add_images_by_library: 'Choose from library',
+  add_images_by_library: 'Choose from gallery',
   add_images_tip: 'Clear, well-lit photos help the vet',
   add_media: 'Add photos or videos',
   add_media_caption: 'Photos and videos help the vet to understand the problem',
@@ -154,7 +154,7 @@ export const booking = {
   slot: {
     checking_for_availability: 'Checking for availability...',
     currently_no_slots: 'Currently no times',
-    currently_no_slots_caption: `There are no available times at the moment. Please contact our customer service at ${contacts.supportEmail}`,
+    currently_no_slots_caption: `There are no available times at the moment. If your pet needs help right away, contact a vet clinic near you. Otherwise, please contact our customer support at ${contacts.supportEmail}`,
     empty_state: 'There are no more times for this day.',
     go_to_next_available_time: 'Go to next available time',
     next_available_time_at: 'The next available time is on {{date}}.',
@@ -165,7 +165,7 @@ export const booking = {
   text_link_failure_message: 'The text message couldn’t be sent. Please try again.',
   text_sent: 'Text message sent',
   tick_prescription: 'Tick prescription',
-  time_and_date: 'Time and date',
+  time_and_date: 'Date and time',
   time_booked: 'You booked a time',
   to_pay: 'To pay',
   total: 'Total',

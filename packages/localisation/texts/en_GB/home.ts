@@ -58,7 +58,7 @@ export const home = {
     card_subtitle: 'Find out how soon your pet should see a vet',
     card_title: 'Symptom checker',
     disclaimer:
-      "The symptom checker doesn’t replace a vet. If you’re worried about your pet, contact a vet straight away. Read our <a href='{{termsLink}}'>terms</a>.",
+      "The symptom checker doesn’t replace a vet. If you’re worried about your pet, contact a vet at once. Read our <a href='{{termsLink}}'>terms</a>.",
     screen_title: 'Symptom checker',
   },
   tab_name: 'Home',

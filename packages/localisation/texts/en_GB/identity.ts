@@ -204,7 +204,7 @@ export const identity = {
     months_available: '6 or 12 month subscription',
     no_subscription_description: 'With a subscription you can talk to a vet as often as you need.',
     no_subscription_title: 'You have no subscription',
-    plan_renewal_info: 'Your subscription renews by itself until you cancel it.',
+    plan_renewal_info: 'Your subscription renews automatically until you cancel it.',
     price: 'Price',
     renewal_date: 'Renewal date',
     renews: 'Renews {{date}}',

@@ -91,7 +91,7 @@ export const lookup = {
     help_dialog_title: 'Continue without insurance',
     help_now_button: 'I need help now',
     share_button: 'Share app with policyholder',
-    share_message: `Hi! Could you create a Quilmar account and a pet profile for {{pet}}, so that I can use the insurance policy?\n${contacts.appDownload}\n\nHere’s how:\n1. Open the invitation link to create your account.\n2. Add a pet profile for {{pet}} and add the policy.\n3. Answer "Yes" when asked whether your pet has more than one pet parent, and follow the instructions.`,
+    share_message: `Hi! Could you create a Quilmar account and a pet profile for {{pet}}, so that I can use the insurance policy?\n${contacts.appDownload}\n\nHere’s how:\n1. Open the invitation link to create your account.\n2. Add a pet profile for {{pet}} and add the policy.\n3. Answer "Yes" when asked whether the pet has more than one pet parent, and follow the instructions.`,
     title: 'Ask the policyholder to add this policy',
     wait_button: "I'll wait for policyholder",
   },

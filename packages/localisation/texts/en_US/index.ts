@@ -2,16 +2,9 @@ import { contacts } from '../en_GB/contacts'
 import { mergeTexts, type TextChanges } from '../merge-texts'
 import { northAmericanEnglish } from '../north-american-english'
 
-const regularCheckups =
-  'Great job! Healthy teeth help {{animalName}} to eat well and live without pain. Some dental problems can’t be seen from the outside, so regular checkups with a vet are still important.'
-
 const american = {
   components: { lookup: { dialog_primary_action: 'I understand' } },
   features: {
-    animal_health: {
-      dental_assessment_cat: { evaluation: { healthy: { result: { explanation: regularCheckups } } } },
-      dental_assessment_dog: { evaluation: { healthy: { result: { explanation: regularCheckups } } } },
-    },
     animals: {
       add_animal_fur_color_title: 'What color is {{name}}?',
       fur_color: 'Fur Color',
@@ -20,6 +13,8 @@ const american = {
           behavior_counseling: { subtitle: 'Learn how a behaviorist can help', title: 'Behavior issues' },
         },
       },
+      insure_animal_information:
+        "Some insurers include Quilmar appointments with their coverage. Let us know about your policy, and we'll make sure you don't miss out.",
       tab_name: 'My Pets',
       tab_title: 'My Pets',
     },
@@ -32,7 +27,10 @@ const american = {
       },
     },
     booking: {
-      slot: { currently_no_slots_caption: 'There are no available times at the moment. Please try again later.' },
+      slot: {
+        currently_no_slots_caption:
+          'There are no available times at the moment. If your pet needs help right away, contact a vet clinic near you. Otherwise, please try again later.',
+      },
     },
     cases: {
       appt_cancelation_dialog_message:
@@ -51,7 +49,6 @@ const american = {
     identity: {
       authentication_button: 'Log in',
       customer_support_email: contacts.supportEmail,
-      memberships: { health_checkups: 'Health checkups' },
       subscription: {
         call_button: `Call ${contacts.americanSupportPhone}`,
         email_button: `Email ${contacts.americanSupportEmail}`,
@@ -61,12 +58,6 @@ const american = {
       },
     },
     lookup: {
-      animal_validation: {
-        unable_validate_subtitle:
-          "Please make sure to select the right insurance and add your policy details again. If you're not covered anymore, you can continue without insurance too.",
-        unable_validate_subtitle_no_valid_policy:
-          'We successfully connected to your insurance provider, but we were unable to find an active policy for the selected pet type.\nPlease make sure to select the right insurance and add your policy details again. If you’re not covered anymore, you can continue without insurance too.',
-      },
       invite_policy_holder: 'Invite the policy holder',
       invite_policy_holder_screen: {
         description:
