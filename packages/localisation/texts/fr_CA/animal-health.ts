@@ -45,7 +45,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       },
       healthy_weight: {
         result: {
-          description: 'D’après vos réponses, {{animalName}} est en pleine forme.',
+          description: 'D’après vos réponses, {{animalName}} n’a besoin ni de perdre ni de prendre du poids.',
           explanation:
             'Bravo! Continuez à mesurer les repas et à bouger chaque jour, et refaites cette évaluation de temps en temps. Parlez à un vétérinaire si le poids change sans raison claire.',
           subtitle: 'Pour garder la forme',
@@ -68,13 +68,13 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'D’après vos réponses, {{animalName}} semble avoir un surpoids.',
           explanation:
-            'La plupart des animaux prennent du poids parce qu’ils mangent plus qu’ils ne dépensent : grosses portions, beaucoup de gâteries ou peu d’exercice. La stérilisation, l’âge et certaines maladies peuvent aussi jouer un rôle. Les kilos en trop fatiguent les articulations et le cœur; mieux vaut donc agir tôt.',
+            'La plupart des animaux prennent du poids parce qu’ils mangent plus qu’ils ne dépensent\u00a0: grosses portions, beaucoup de gâteries ou peu d’exercice. La stérilisation, l’âge et certaines maladies peuvent aussi jouer un rôle. Les kilos en trop fatiguent les articulations et le cœur; mieux vaut donc agir tôt.',
           subtitle: 'Causes',
           title: 'Surpoids',
         },
       },
       recommendations: {
-        book_consultation_recommendation: 'Réserver un appel vidéo avec un vétérinaire',
+        book_consultation_recommendation: 'Réserver un appel vidéo avec un praticien',
         explore_food_recommendation: 'Découvrir notre gamme d’aliments spécialisés',
         read_guide_recommendation: 'Lire notre guide sur le poids santé pour votre {{animalType}}',
         record_weight_recommendation: 'Noter le poids actuel de votre {{animalType}}',
@@ -84,7 +84,8 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           book_consultation_advice:
             'Parlez à un vétérinaire pour trouver la cause, et faites-le aujourd’hui si votre animal ne mange plus ou ne semble pas bien.',
-          small_frequent_meals_advice: 'Offrez plusieurs petits repas d’aliments complets répartis dans la journée.',
+          small_frequent_meals_advice:
+            'Offrez plusieurs petits repas de nourriture complète pour animaux, répartis dans la journée.',
           title: 'À garder en tête',
           track_weight_advice: 'Pesez votre animal une fois par semaine pour voir si le poids augmente.',
         },
@@ -137,7 +138,8 @@ export const animal_health: Translations['features']['animal_health'] = {
             'Brossez les dents de votre chat chaque jour avec une brosse souple, et arrêtez si cela semble faire mal.',
           advice_2:
             'Utilisez un dentifrice pour chats, jamais un dentifrice pour humains, qui peut nuire à leur santé.',
-          advice_3: 'Regardez les dents et les gencives une fois par semaine : rougeurs, tartre ou saignements?',
+          advice_3:
+            'Regardez les dents et les gencives une fois par semaine pour repérer les rougeurs, le tartre ou les saignements.',
           advice_4: 'Faites examiner la bouche de votre chat par un vétérinaire, sans attendre s’il a du mal à manger.',
           title: 'À garder en tête',
         },
@@ -158,7 +160,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1: 'Brossez les dents de votre chat chaque jour, ou aussi souvent que possible.',
           advice_2: 'Utilisez une brosse souple et un dentifrice pour chats, jamais un dentifrice pour humains.',
-          advice_3: 'Regardez dans la bouche de votre chat une fois par mois pour remarquer tôt les changements.',
+          advice_3: 'Regardez dans la bouche de votre chat une fois par mois pour repérer tôt les changements.',
           advice_4: 'Faites examiner les dents de votre chat par un vétérinaire au moins une fois par année.',
           title: 'Pour continuer ainsi',
         },
@@ -174,23 +176,23 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1: 'Faites examiner la bouche de votre chat par un vétérinaire dès que possible.',
           advice_2:
-            'Offrez de la nourriture molle si mâcher fait mal, et ne donnez jamais d’antidouleurs pour humains.',
+            'Offrez de la nourriture molle si mâcher fait mal, et ne donnez jamais de médicaments contre la douleur pour humains.',
           advice_3:
-            'Attendez qu’un vétérinaire ait examiné la bouche avant de brosser les dents : des gencives sensibles peuvent faire mal.',
+            'Attendez qu’un vétérinaire ait examiné les dents avant de les brosser, car le brossage peut faire mal aux gencives sensibles.',
           advice_4:
-            'Appelez un vétérinaire immédiatement si votre chat ne mange plus, a le visage enflé ou saigne de la bouche sans arrêt.',
+            'Appelez un vétérinaire immédiatement si votre chat ne mange plus, a la face enflée ou saigne de la bouche sans arrêt.',
           title: 'Pour améliorer la situation',
         },
         result: {
           description:
             'D’après vos réponses, {{animalName}} a des signes d’un problème dentaire qu’un vétérinaire devrait examiner.',
           explanation:
-            'Des gencives sensibles ou qui saignent, une mauvaise haleine, des dents cassées ou de la difficulté à manger sont souvent signes d’une maladie des gencives ou d’une dent abîmée. Les chats ont tendance à cacher leur douleur : {{animalName}} peut donc avoir mal sans le montrer. Ces problèmes ne guérissent pas tout seuls.',
+            'Des gencives sensibles ou qui saignent, une mauvaise haleine, des dents cassées ou de la difficulté à manger sont souvent signes d’une maladie des gencives ou d’une dent abîmée. Les chats ont tendance à cacher leur douleur\u00a0: {{animalName}} peut donc avoir mal sans le montrer. Ces problèmes ne guérissent pas tout seuls.',
           title: 'À faire examiner',
         },
       },
       recommendations: {
-        book_consultation: 'Réserver un appel vidéo avec un vétérinaire',
+        book_consultation: 'Réserver un appel vidéo avec un praticien',
         explore_shop: 'Découvrir les produits dentaires de notre boutique',
         policy_disclaimer:
           'Veuillez noter que les problèmes dentaires ne sont pas couverts par toutes les polices d’assurance.',
@@ -220,7 +222,8 @@ export const animal_health: Translations['features']['animal_health'] = {
             'Brossez les dents de votre chien chaque jour avec une brosse souple, et arrêtez si cela semble faire mal.',
           advice_2:
             'Utilisez un dentifrice pour chiens, jamais un dentifrice pour humains, qui peut être toxique pour eux.',
-          advice_3: 'Regardez les dents et les gencives une fois par semaine : rougeurs, tartre ou saignements?',
+          advice_3:
+            'Regardez les dents et les gencives une fois par semaine pour repérer les rougeurs, le tartre ou les saignements.',
           advice_4:
             'Faites examiner la bouche de votre chien par un vétérinaire, sans attendre s’il a du mal à manger.',
           title: 'À garder en tête',
@@ -242,8 +245,8 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1: 'Brossez les dents de votre chien chaque jour avec un dentifrice pour chiens.',
           advice_2:
-            'Choisissez des objets à mâcher qui cèdent un peu sous la pression : les os et les bois peuvent casser les dents.',
-          advice_3: 'Regardez dans la bouche de votre chien une fois par mois pour remarquer tôt les changements.',
+            'Choisissez des objets à mâcher qui cèdent un peu sous la pression\u00a0: les os et les bois de cerf peuvent casser les dents.',
+          advice_3: 'Regardez dans la bouche de votre chien une fois par mois pour repérer tôt les changements.',
           advice_4: 'Faites examiner les dents de votre chien par un vétérinaire au moins une fois par année.',
           title: 'Pour continuer ainsi',
         },
@@ -259,23 +262,23 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1: 'Faites examiner la bouche de votre chien par un vétérinaire dès que possible.',
           advice_2:
-            'Offrez de la nourriture molle si mâcher fait mal, et ne donnez jamais d’antidouleurs pour humains.',
+            'Offrez de la nourriture molle si mâcher fait mal, et ne donnez jamais de médicaments contre la douleur pour humains.',
           advice_3:
-            'Attendez qu’un vétérinaire ait examiné la bouche avant de brosser les dents : des gencives sensibles peuvent faire mal.',
+            'Attendez qu’un vétérinaire ait examiné les dents avant de les brosser, car le brossage peut faire mal aux gencives sensibles.',
           advice_4:
-            'Appelez un vétérinaire immédiatement si votre chien ne mange plus, a le visage enflé ou saigne de la bouche sans arrêt.',
+            'Appelez un vétérinaire immédiatement si votre chien ne mange plus, a la face enflée ou saigne de la bouche sans arrêt.',
           title: 'Pour améliorer la situation',
         },
         result: {
           description:
             'D’après vos réponses, {{animalName}} a des signes d’un problème dentaire qu’un vétérinaire devrait examiner.',
           explanation:
-            'Des gencives sensibles ou qui saignent, une mauvaise haleine, des dents cassées ou de la difficulté à manger sont souvent signes d’une maladie des gencives ou d’une dent abîmée. Bien des chiens continuent à manger malgré la douleur : {{animalName}} peut donc avoir mal sans le montrer. Ces problèmes ne guérissent pas tout seuls.',
+            'Des gencives sensibles ou qui saignent, une mauvaise haleine, des dents cassées ou de la difficulté à manger sont souvent signes d’une maladie des gencives ou d’une dent abîmée. Bien des chiens continuent à manger malgré la douleur\u00a0: {{animalName}} peut donc avoir mal sans le montrer. Ces problèmes ne guérissent pas tout seuls.',
           title: 'À faire examiner',
         },
       },
       recommendations: {
-        book_consultation: 'Réserver un appel vidéo avec un vétérinaire',
+        book_consultation: 'Réserver un appel vidéo avec un praticien',
         explore_shop: 'Découvrir les produits dentaires de notre boutique',
         policy_disclaimer:
           'Veuillez noter que les problèmes dentaires ne sont pas couverts par toutes les polices d’assurance.',
@@ -308,14 +311,14 @@ export const animal_health: Translations['features']['animal_health'] = {
         'C’est le moment de mettre à jour votre résultat. Prenez quelques minutes pour refaire cette évaluation pour {{petName}}.',
     },
     log_weight: 'Noter le poids',
-    page_title: '{{animalName}} : poids',
+    page_title: '{{animalName}}\u00a0: poids',
     reminder: {
       cta: 'Modifier',
       cta_description: 'Vous recevrez un rappel pour noter le poids de votre animal {{reminderOption}}',
-      first_option: 'Après 2 semaines',
-      fourth_option: 'Après 1 an',
-      second_option: 'Après 1 mois',
-      third_option: 'Après 6 mois',
+      first_option: 'Dans 2 semaines',
+      fourth_option: 'Dans 1 an',
+      second_option: 'Dans 1 mois',
+      third_option: 'Dans 6 mois',
       title: 'Envoyer un rappel',
     },
     success_dialog: {
@@ -325,12 +328,12 @@ export const animal_health: Translations['features']['animal_health'] = {
       cta: 'Comment peser mon animal?',
       step_1: 'Montez sur la balance et notez votre propre poids.',
       step_2: 'Pesez-vous de nouveau en tenant votre animal dans vos bras.',
-      step_3: '{{animalName}} : son poids est la différence entre les deux pesées.',
+      step_3: '{{animalName}}\u00a0: son poids est la différence entre les deux pesées.',
       subtitle: 'Si vous pouvez soulever votre animal sans danger, votre pèse-personne suffit.',
       title: 'Comment peser votre animal',
     },
     title: {
-      last_update: 'Dernière mise à jour : {{date}}',
+      last_update: 'Dernière mise à jour\u00a0: {{date}}',
       update_weight: 'Mettre à jour le poids pour {{animalName}}',
       weight_question: 'Combien pèse {{petName}}?',
     },

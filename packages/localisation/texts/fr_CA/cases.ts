@@ -48,7 +48,7 @@ export const cases: Translations['features']['cases'] = {
     },
   },
   case_clinic_referral_subtitle: 'Détails',
-  case_clinic_referral_title: 'Recommandation vers une clinique',
+  case_clinic_referral_title: 'Clinique recommandée',
   case_description_and_media: 'Description et photos',
   case_description_and_media_subtitle: 'Renseignements que vous nous avez fournis',
   case_description_and_media_title: 'Description et photos',
@@ -57,13 +57,13 @@ export const cases: Translations['features']['cases'] = {
   case_journal_new: 'Nouveau',
   case_journal_subtitle: 'Lire les recommandations',
   case_journal_title: 'Notes de consultation',
-  case_opened_at: 'Ouvert : {{date}}',
+  case_opened_at: 'Ouvert\u00a0: {{date}}',
   case_recommended_a_product_from:
-    '{{vetName}} vous a recommandé un produit.\nVous obtenez <b>15 % de rabais</b> dans notre boutique.',
+    '{{vetName}} vous a recommandé un produit.\nVous obtenez <b>15\u00a0% de rabais</b> dans notre boutique.',
   case_recommended_multiple_products_from:
-    '{{vetName}} vous a recommandé {{count}} produits.\nVous obtenez <b>15 % de rabais</b> dans notre boutique.',
+    '{{vetName}} vous a recommandé {{count}} produits.\nVous obtenez <b>15\u00a0% de rabais</b> dans notre boutique.',
   case_recommended_products: {
-    discount_hint: 'Vous pouvez commander les produits directement dans notre boutique avec un rabais de 15 %.',
+    discount_hint: 'Vous pouvez commander les produits directement dans notre boutique avec un rabais de 15\u00a0%.',
     during_call: 'vous a recommandé les produits suivants pendant votre consultation du {{date}}',
     shop_cta: 'Magasiner',
   },
@@ -72,14 +72,14 @@ export const cases: Translations['features']['cases'] = {
   case_recommended_single_product: {
     during_call: 'vous a recommandé un produit pendant votre consultation du {{date}}',
   },
-  case_resolved_at: 'Réglé : {{date}}',
+  case_resolved_at: 'Réglé\u00a0: {{date}}',
   case_status: {
     open: 'Ouverts',
     resolved: 'Réglés',
   },
   case_type: 'Motif de consultation',
   case_upcoming: 'À venir',
-  case_updated_at: 'Mis à jour : {{date}}',
+  case_updated_at: 'Mis à jour\u00a0: {{date}}',
   checkin_button: 'Donner des nouvelles',
   checkin_caption: '{{vet}} nous a demandé de prendre des nouvelles. ',
   current_status: 'Compte rendu',
@@ -127,7 +127,7 @@ export const cases: Translations['features']['cases'] = {
   leave_queue: 'Quitter la file d’attente',
   prescription_footer_hint: 'Votre ordonnance peut être exécutée dans toutes les pharmacies.',
   prescription_information:
-    'Votre ordonnance est prête. Vous pouvez la faire exécuter dans n’importe quelle pharmacie, aussi en ligne. Elle est établie au numéro d’identité de la personne qui a réservé le service.',
+    'Votre ordonnance est prête. Vous pouvez la faire exécuter dans n’importe quelle pharmacie, y compris en ligne. Elle est liée au numéro d’identité de la personne qui a réservé le service.',
   prescription_item_details: 'Détails',
   prescription_ready: 'Ordonnance prête',
   prescription_ready_details: 'Votre ordonnance est prête.',
@@ -147,7 +147,7 @@ export const cases: Translations['features']['cases'] = {
     waiting_description: 'Notre équipe examine votre dossier. Votre ordonnance sera bientôt disponible.',
   },
   treatment: 'Recommandations',
-  vet_license_associated_clinic: 'Clinique associée :',
-  vet_license_number: 'Numéro de permis :',
-  vet_licensed_in: 'Province :',
+  vet_license_associated_clinic: 'Clinique associée\u00a0:',
+  vet_license_number: 'Numéro de permis\u00a0:',
+  vet_licensed_in: 'Province\u00a0:',
 }

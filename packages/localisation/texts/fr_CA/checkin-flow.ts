@@ -83,7 +83,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
   reminder_confirmation: 'Nous vous enverrons un rappel',
   symptoms_improved: {
     subtitle: 'Si vous avez besoin d’aide pour ce dossier, vous pouvez réserver un suivi dans ses détails.',
-    title: '{{animalName}} va mieux : quelle bonne nouvelle!',
+    title: '{{animalName}} va mieux\u00a0: quelle bonne nouvelle!',
     view_case: 'Voir le dossier',
   },
   ten_day_checkin: {

@@ -37,11 +37,11 @@ export const home: Translations['features']['home'] = {
     not_available: 'Rien à afficher pour le moment. Revenez bientôt',
   },
   journal_signed_status: '{{vet}} vous a transmis les notes de consultation',
-  next_available_slot: 'Prochain rendez-vous disponible :<br><b>{{time}}</b> avec <b>{{vet}}</b>',
+  next_available_slot: 'Prochain rendez-vous disponible\u00a0:<br><b>{{time}}</b> avec <b>{{vet}}</b>',
   preparing_journal_status:
     'Les notes de votre dernière consultation sont en préparation et seront bientôt disponibles.',
   prescription_ready_status: 'Votre ordonnance est prête',
-  product_recommendations_action: 'Commander avec un rabais de 15 %',
+  product_recommendations_action: 'Commander avec un rabais de 15\u00a0%',
   product_recommendations_last_appointment: 'À la suite de votre dernier rendez-vous',
   product_recommendations_subtitle:
     '{{vet}} vous a recommandé {{quantity}} produits pendant votre consultation du {{date}}',

@@ -27,13 +27,13 @@ export const lookup: Translations['features']['lookup'] = {
     without_insurance_button: 'Continuer',
     without_insurance_cancel: 'Annuler',
     without_insurance_subtitle:
-      'Prenez note que le coût du rendez-vous sera à vos frais. Votre assureur ne pourra pas vous le rembourser.',
+      'Prenez note que le rendez-vous sera à vos frais. Votre assureur ne pourra pas vous le rembourser.',
     without_insurance_title: 'Continuer sans assurance?',
   },
   authenticate_bankid: {
     close_message: 'OK',
     failed_qr: {
-      subtitle: `Ouvrez l’application BankID et balayez le code QR. Assurez-vous que l’application est à jour. Si vous ne l’avez pas, installez-la et obtenez un BankID auprès de votre banque : <a href='{{bankid}}'>${contacts.bankIdInstallation}</a>`,
+      subtitle: `Ouvrez l’application BankID et balayez le code QR. Assurez-vous que l’application est à jour. Si vous ne l’avez pas, installez-la et obtenez un BankID auprès de votre banque\u00a0: <a href='{{bankid}}'>${contacts.bankIdInstallation}</a>`,
       title: 'Le code QR n’a pas pu être lu',
     },
     irrelevant_qr: {
@@ -65,7 +65,7 @@ export const lookup: Translations['features']['lookup'] = {
     resend_title: 'Courriel renvoyé',
     send_again: 'Renvoyer le courriel de confirmation',
     title: 'Consultez votre boîte de réception',
-    verify_later: 'Vérifier le courriel plus tard',
+    verify_later: 'Confirmer l’adresse plus tard',
   },
   error_dialog_confirm: 'OK',
   error_dialog_title: 'Un problème est survenu',
@@ -92,7 +92,7 @@ export const lookup: Translations['features']['lookup'] = {
     help_dialog_title: 'Continuer sans assurance',
     help_now_button: 'J’ai besoin d’aide maintenant',
     share_button: 'Envoyer l’application au titulaire',
-    share_message: `Bonjour! Pourriez-vous créer un compte Quilmar et un profil pour {{pet}}, afin que je puisse utiliser la police d’assurance?\n${contacts.appDownload}\n\nVoici comment faire :\n1. Ouvrez le lien d’invitation pour créer votre compte.\n2. Ajoutez un profil pour {{pet}}, puis ajoutez la police.\n3. Répondez « Oui » quand on vous demande si l’animal a plus d’un propriétaire, et suivez les instructions.`,
+    share_message: `Bonjour! Pourriez-vous créer un compte Quilmar et un profil pour {{pet}}, afin que je puisse utiliser la police d’assurance?\n${contacts.appDownload}\n\nVoici comment faire\u00a0:\n1. Ouvrez le lien d’invitation pour créer votre compte.\n2. Ajoutez un profil pour {{pet}}, puis ajoutez la police.\n3. Répondez «\u00a0Oui\u00a0» quand on vous demande si l’animal a plus d’un propriétaire, et suivez les instructions.`,
     title: 'Demandez au titulaire d’ajouter cette police',
     wait_button: 'Je vais attendre le titulaire',
   },
@@ -150,14 +150,15 @@ export const lookup: Translations['features']['lookup'] = {
       website_redirect: 'Aller au site de l’assureur',
     },
     subtitle:
-      'Votre police couvre plusieurs animaux. Pour en être sûrs, lequel est {{animalName}}? Vous pourrez ajouter les autres plus tard.',
-    subtitle_alt_validation: 'Nous avons trouvé plusieurs polices. Pour en être sûrs, laquelle couvre {{animalName}}?',
+      'Votre police couvre plusieurs animaux. Juste pour être certains, lequel est {{animalName}}? Vous pourrez ajouter les autres plus tard.',
+    subtitle_alt_validation:
+      'Nous avons trouvé plusieurs polices. Juste pour être certains, laquelle couvre {{animalName}}?',
     title: 'Avec quel animal voulez-vous continuer?',
     title_alt_validation: 'Nous n’avons pas trouvé la police qui couvre {{animalName}}',
   },
   successfully_linked: {
     confirm_button: 'Compris',
-    coverage_info_title: 'La police est maintenant liée à {{petName}} et couvre ce qui suit :',
+    coverage_info_title: 'La police est maintenant liée à {{petName}} et couvre ce qui suit\u00a0:',
     coverage_limited: '{{maxPerYear}} par année',
     coverage_unlimited: 'Illimité',
     main_title: 'Police ajoutée',

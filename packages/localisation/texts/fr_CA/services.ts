@@ -39,17 +39,17 @@ export const services: Translations['features']['services'] = {
     cancel_button: 'Annuler',
     confirm_button: 'Confirmer',
     confirm_text: 'Je confirme que ces renseignements sont exacts et que seul cet animal recevra le médicament',
-    dob: 'Date de naissance : {{dob}}',
-    gender: 'Sexe : {{gender}}',
+    dob: 'Date de naissance\u00a0: {{dob}}',
+    gender: 'Sexe\u00a0: {{gender}}',
     missing_info: {
       subtitle:
         'Nos praticiens doivent connaître la date de naissance et le sexe de votre animal avant que vous puissiez réserver ce service. Ajoutez ces renseignements à son profil.',
       title: 'Renseignements manquants',
     },
-    name: 'Nom : {{name}}',
+    name: 'Nom\u00a0: {{name}}',
     subtitle:
-      'Veuillez confirmer que les renseignements suivants sont exacts et que le médicament sera donné uniquement à cet animal, et à aucun autre animal ni à aucune personne :',
+      'Veuillez confirmer que les renseignements suivants sont exacts et que le médicament sera donné uniquement à cet animal, et à aucun autre animal ni à aucune personne\u00a0:',
     title: 'Médicament réservé à {{pet}}',
-    type: 'Espèce : {{type}}',
+    type: 'Espèce\u00a0: {{type}}',
   },
 }

@@ -15,14 +15,14 @@ export const shared_animals: Translations['features']['shared_animals'] = {
     yes_answer: 'Oui, il y en a d’autres',
   },
   animal_parents_invite_msg:
-    'Bonjour! Ici {{firstName}} {{lastName}}. Je vous invite à vous joindre à moi comme propriétaire pour {{animalName}} dans l’application Sorvane. Si vous acceptez, vous pourrez prendre des rendez-vous pour {{animalName}} et voir son profil :',
+    'Bonjour! Ici {{firstName}} {{lastName}}. Je vous invite à vous joindre à moi comme propriétaire pour {{animalName}} dans l’application Sorvane. Si vous acceptez, vous pourrez prendre des rendez-vous pour {{animalName}} et voir son profil\u00a0:',
   animal_parents_more_info:
     'Y a-t-il d’autres propriétaires pour {{animalName}}? Envoyez-leur une invitation. En l’acceptant, ils pourront voir le profil et prendre des rendez-vous pour {{animalName}} en votre nom.',
-  animal_parents_title: '{{animalName}} : propriétaires',
+  animal_parents_title: '{{animalName}}\u00a0: propriétaires',
   got_it: 'Compris',
   ignore: 'Ignorer',
   invitation_accepted: 'Invitation acceptée',
-  invitation_accepted_subtitle: 'Vous avez maintenant accès au profil : {{animalName}}',
+  invitation_accepted_subtitle: '{{animalName}} figure maintenant dans votre compte',
   invite_expired_caption:
     'Si vous n’avez pas encore accepté l’invitation, demandez à l’autre personne de vous inviter de nouveau.',
   invite_expired_subtitle:

@@ -28,7 +28,7 @@ export const components: Translations['components'] = {
     record_new_video_button: 'Filmer une vidéo',
     take_new_photo_button: 'Prendre une photo',
     upload_invalid_file_type_caption:
-      'Vous pouvez seulement téléverser des fichiers dans ces formats : jpeg, png, heic, heif, mp4, mov',
+      'Vous pouvez seulement téléverser des fichiers dans ces formats\u00a0: jpeg, png, heic, heif, mp4, mov',
     upload_invalid_file_type_title: 'Format de fichier non accepté',
     upload_media_failure_caption: 'Désolés, un problème est survenu pendant le téléversement. Veuillez réessayer.',
     upload_media_failure_title: 'Échec du téléversement',
@@ -179,7 +179,7 @@ export const utilities: Translations['utilities'] = {
       step_1: 'Recevez une alerte quand votre consultation commence',
       step_2: 'Suivez l’évolution de votre dossier',
       step_3: 'Recevez des conseils utiles et des offres spéciales',
-      subtitle: 'Activez les notifications pour ne rien manquer :',
+      subtitle: 'Activez les notifications pour ne rien manquer\u00a0:',
     },
   },
 }
