@@ -3,7 +3,7 @@ export const animal_health = {
     title: 'Gesundheitschecks für {{petName}}',
   },
   animal_health_assessments_screen: {
-    not_available: 'Im Moment nicht verfügbar. Schau bald wieder vorbei.',
+    not_available: 'Im Moment gibt es hier nichts. Schau bald wieder vorbei.',
   },
   animal_health_assessments_section: {
     body_condition: {
@@ -43,10 +43,10 @@ export const animal_health = {
       },
       healthy_weight: {
         result: {
-          description: 'Deinen Antworten zufolge ist {{animalName}} gut in Form.',
+          description: 'Deinen Antworten zufolge ist {{animalName}} weder zu dünn noch zu schwer.',
           explanation:
-            'Gut gemacht! Bleib bei abgemessenen Portionen und täglicher Bewegung und wiederhole den Check ab und zu. Sprich mit einem Tierarzt, wenn sich das Gewicht ohne klaren Grund ändert.',
-          subtitle: 'So bleibt es dabei',
+            'Gut gemacht! Bleib bei abgemessenen Portionen und täglicher Bewegung und wiederhole den Check ab und zu. Sprich mit einem Tierarzt, wenn sich das Gewicht ohne erkennbaren Grund ändert.',
+          subtitle: 'Damit es so bleibt',
           title: '{{animalName}} hat ein gesundes Gewicht!',
         },
       },
@@ -56,12 +56,12 @@ export const animal_health = {
           book_consultation_advice:
             'Lass dir von einem Tierarzt einen sicheren Abnehmplan geben, der zu {{animalType}} und Alltag passt.',
           control_feed_advice:
-            'Miss jede Mahlzeit ab und gib weniger Leckerlis, aber setz dein Tier nie auf eine Radikaldiät.',
+            'Miss jede Portion ab und gib weniger Leckerlis, aber setz dein Tier nie auf eine Radikaldiät.',
           encourage_activity_advice:
             'Plane jeden Tag etwas mehr Spiel und Bewegung ein – das tut {{animalType}} und Mensch gut.',
           title: 'Darauf kannst du achten',
           track_weight_advice:
-            '{{animalType}} gewogen? Notiere das Gewicht alle zwei Wochen: Es sollte langsam und gleichmäßig sinken.',
+            '{{animalType}} alle zwei Wochen wiegen: Das Gewicht sollte langsam und gleichmäßig sinken.',
         },
         result: {
           description: 'Deinen Antworten zufolge scheint {{animalName}} Übergewicht zu haben.',
@@ -82,14 +82,14 @@ export const animal_health = {
         advice: {
           book_consultation_advice:
             'Kläre die Ursache mit einem Tierarzt – noch heute, wenn dein Tier nicht mehr frisst oder krank wirkt.',
-          small_frequent_meals_advice: 'Gib mehrere kleine Portionen Alleinfutter über den Tag verteilt.',
+          small_frequent_meals_advice: 'Gib über den Tag verteilt mehrere kleine Portionen Alleinfutter.',
           title: 'Darauf kannst du achten',
           track_weight_advice: 'Wiege dein Tier einmal pro Woche, um zu sehen, ob es zunimmt.',
         },
         result: {
-          description: 'Deinen Antworten zufolge scheint {{animalName}} zu dünn zu sein.',
+          description: 'Deinen Antworten zufolge scheint {{animalName}} Untergewicht zu haben.',
           explanation:
-            'Zu wenig oder unpassendes Futter, Stress, Würmer, Zahnschmerzen oder eine Krankheit können dahinterstecken. Wenn dein Tier abnimmt und du nicht weißt, warum, lass es tierärztlich untersuchen.',
+            'Zu wenig oder unpassendes Futter, Stress, Würmer, Zahnschmerzen oder eine Krankheit können dahinterstecken. Wenn dein Tier abnimmt und du nicht weißt, warum, lass es vom Tierarzt untersuchen.',
           subtitle: 'Ursachen',
           title: 'Untergewicht',
         },
@@ -108,7 +108,7 @@ export const animal_health = {
     start: 'Starten',
     step_counter: 'von',
     welcome: {
-      animal_reminder: 'Achte darauf, dass {{animalName}} bei dir ist.',
+      animal_reminder: '{{animalName}} sollte jetzt bei dir sein.',
       description: 'In nur 4 Schritten findest du mit uns heraus, ob {{animalName}} ein gesundes Gewicht hat.',
       title: 'Figur-Check',
     },
@@ -132,18 +132,18 @@ export const animal_health = {
       early_signs: {
         advice: {
           advice_1:
-            'Putz deiner Katze jeden Tag mit einer weichen Bürste die Zähne und hör auf, wenn es ihr wehzutun scheint.',
+            'Putz deiner Katze jeden Tag mit einer weichen Bürste die Zähne und hör auf, wenn es ihr offenbar wehtut.',
           advice_2: 'Nimm Zahnpasta für Katzen, niemals Zahnpasta für Menschen: Sie kann Katzen schaden.',
           advice_3:
-            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet oder sich Zahnstein bildet.',
+            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet und ob die Zähne Zahnstein haben.',
           advice_4:
-            'Lass das Maul deiner Katze tierärztlich untersuchen und warte nicht, wenn ihr das Fressen schwerfällt.',
+            'Lass das Maul deiner Katze vom Tierarzt untersuchen und warte nicht, wenn ihr das Fressen schwerfällt.',
           title: 'Darauf kannst du achten',
         },
         result: {
           description: 'Deinen Antworten zufolge zeigt {{animalName}} erste Anzeichen von Zahnproblemen.',
           explanation:
-            'Zahnbelag, der auf den Zähnen bleibt, wird zu Zahnstein und reizt das Zahnfleisch. Gute Pflege zu Hause kann das verlangsamen. Zahnstein entfernen und beurteilen, ob {{animalName}} behandelt werden muss, kann aber nur ein Tierarzt.',
+            'Belag, der auf den Zähnen bleibt, wird zu Zahnstein und reizt das Zahnfleisch. Gute Pflege zu Hause kann das verlangsamen. Aber nur ein Tierarzt kann Zahnstein entfernen und beurteilen, ob {{animalName}} behandelt werden muss.',
           title: 'Einige Auffälligkeiten',
         },
       },
@@ -158,8 +158,8 @@ export const animal_health = {
           advice_1: 'Putz deiner Katze jeden Tag die Zähne oder so oft, wie es geht.',
           advice_2: 'Nimm eine weiche Bürste und Zahnpasta für Katzen, niemals Zahnpasta für Menschen.',
           advice_3: 'Schau deiner Katze einmal im Monat ins Maul, um Veränderungen früh zu bemerken.',
-          advice_4: 'Lass die Zähne deiner Katze mindestens einmal im Jahr tierärztlich kontrollieren.',
-          title: 'So bleibt es dabei',
+          advice_4: 'Lass die Zähne deiner Katze mindestens einmal im Jahr vom Tierarzt kontrollieren.',
+          title: 'Damit es so bleibt',
         },
         result: {
           description: 'Deinen Antworten zufolge sehen Zähne und Zahnfleisch von {{animalName}} gesund aus.',
@@ -171,19 +171,19 @@ export const animal_health = {
       loading: 'Dein Ergebnis wird vorbereitet',
       needs_attention: {
         advice: {
-          advice_1: 'Lass das Maul deiner Katze so bald wie möglich tierärztlich untersuchen.',
-          advice_2: 'Gib weiches Futter, wenn das Kauen wehtut, und niemals Schmerzmittel für Menschen.',
+          advice_1: 'Lass das Maul deiner Katze so bald wie möglich vom Tierarzt untersuchen.',
+          advice_2: 'Gib weiches Futter, wenn das Kauen wehtut. Gib niemals Schmerzmittel für Menschen.',
           advice_3:
-            'Warte mit dem Zähneputzen, bis ein Tierarzt das Maul untersucht hat, denn es kann an wundem Zahnfleisch wehtun.',
+            'Warte mit dem Zähneputzen, bis ein Tierarzt das Maul untersucht hat. Bei wundem Zahnfleisch kann es wehtun.',
           advice_4:
-            'Geh sofort zum Tierarzt, wenn deine Katze nicht mehr frisst, ihr Gesicht geschwollen ist oder sie anhaltend aus dem Maul blutet.',
+            'Wende dich sofort an einen Tierarzt, wenn deine Katze nicht mehr frisst, ein geschwollenes Gesicht hat oder anhaltend aus dem Maul blutet.',
           title: 'So wird es wieder besser',
         },
         result: {
           description:
             'Deinen Antworten zufolge hat {{animalName}} Anzeichen für ein Zahnproblem, das sich ein Tierarzt ansehen sollte.',
           explanation:
-            'Wundes oder blutendes Zahnfleisch, Maulgeruch, abgebrochene Zähne oder Probleme beim Fressen deuten oft auf eine Zahnfleischerkrankung oder einen kranken Zahn hin. Katzen verbergen Schmerzen gut: {{animalName}} kann etwas wehtun, ohne dass du es merkst. Von allein heilt das nicht.',
+            'Wundes oder blutendes Zahnfleisch, Maulgeruch, abgebrochene Zähne oder Probleme beim Fressen deuten oft auf eine Zahnfleischerkrankung oder einen kranken Zahn hin. Katzen verbergen Schmerzen gut: Vielleicht tut {{animalName}} etwas weh, ohne dass du es merkst. Von allein heilt das nicht.',
           title: 'Handlungsbedarf',
         },
       },
@@ -214,18 +214,18 @@ export const animal_health = {
       early_signs: {
         advice: {
           advice_1:
-            'Putz deinem Hund jeden Tag mit einer weichen Bürste die Zähne und hör auf, wenn es ihm wehzutun scheint.',
+            'Putz deinem Hund jeden Tag mit einer weichen Bürste die Zähne und hör auf, wenn es ihm offenbar wehtut.',
           advice_2: 'Nimm Zahnpasta für Hunde, niemals Zahnpasta für Menschen: Sie kann für Hunde giftig sein.',
           advice_3:
-            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet oder sich Zahnstein bildet.',
+            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet und ob die Zähne Zahnstein haben.',
           advice_4:
-            'Lass das Maul deines Hundes tierärztlich untersuchen und warte nicht, wenn ihm das Fressen schwerfällt.',
+            'Lass das Maul deines Hundes vom Tierarzt untersuchen und warte nicht, wenn ihm das Fressen schwerfällt.',
           title: 'Darauf kannst du achten',
         },
         result: {
           description: 'Deinen Antworten zufolge zeigt {{animalName}} erste Anzeichen von Zahnproblemen.',
           explanation:
-            'Zahnbelag, der auf den Zähnen bleibt, wird zu Zahnstein und reizt das Zahnfleisch. Gute Pflege zu Hause kann das verlangsamen. Zahnstein entfernen und beurteilen, ob {{animalName}} behandelt werden muss, kann aber nur ein Tierarzt.',
+            'Belag, der auf den Zähnen bleibt, wird zu Zahnstein und reizt das Zahnfleisch. Gute Pflege zu Hause kann das verlangsamen. Aber nur ein Tierarzt kann Zahnstein entfernen und beurteilen, ob {{animalName}} behandelt werden muss.',
           title: 'Einige Auffälligkeiten',
         },
       },
@@ -241,8 +241,8 @@ export const animal_health = {
           advice_2:
             'Gib Kauartikel, die auf Druck etwas nachgeben, denn an Knochen und Geweihen können Zähne abbrechen.',
           advice_3: 'Schau deinem Hund einmal im Monat ins Maul, um Veränderungen früh zu bemerken.',
-          advice_4: 'Lass die Zähne deines Hundes mindestens einmal im Jahr tierärztlich kontrollieren.',
-          title: 'So bleibt es dabei',
+          advice_4: 'Lass die Zähne deines Hundes mindestens einmal im Jahr vom Tierarzt kontrollieren.',
+          title: 'Damit es so bleibt',
         },
         result: {
           description: 'Deinen Antworten zufolge sehen Zähne und Zahnfleisch von {{animalName}} gesund aus.',
@@ -254,19 +254,19 @@ export const animal_health = {
       loading: 'Dein Ergebnis wird vorbereitet',
       needs_attention: {
         advice: {
-          advice_1: 'Lass das Maul deines Hundes so bald wie möglich tierärztlich untersuchen.',
-          advice_2: 'Gib weiches Futter, wenn das Kauen wehtut, und niemals Schmerzmittel für Menschen.',
+          advice_1: 'Lass das Maul deines Hundes so bald wie möglich vom Tierarzt untersuchen.',
+          advice_2: 'Gib weiches Futter, wenn das Kauen wehtut. Gib niemals Schmerzmittel für Menschen.',
           advice_3:
-            'Warte mit dem Zähneputzen, bis ein Tierarzt das Maul untersucht hat, denn es kann an wundem Zahnfleisch wehtun.',
+            'Warte mit dem Zähneputzen, bis ein Tierarzt das Maul untersucht hat. Bei wundem Zahnfleisch kann es wehtun.',
           advice_4:
-            'Geh sofort zum Tierarzt, wenn dein Hund nicht mehr frisst, sein Gesicht geschwollen ist oder er anhaltend aus dem Maul blutet.',
+            'Wende dich sofort an einen Tierarzt, wenn dein Hund nicht mehr frisst, ein geschwollenes Gesicht hat oder anhaltend aus dem Maul blutet.',
           title: 'So wird es wieder besser',
         },
         result: {
           description:
             'Deinen Antworten zufolge hat {{animalName}} Anzeichen für ein Zahnproblem, das sich ein Tierarzt ansehen sollte.',
           explanation:
-            'Wundes oder blutendes Zahnfleisch, Maulgeruch, abgebrochene Zähne oder Probleme beim Fressen deuten oft auf eine Zahnfleischerkrankung oder einen kranken Zahn hin. Viele Hunde fressen trotz Schmerzen weiter: {{animalName}} kann etwas wehtun, ohne dass du es merkst. Von allein heilt das nicht.',
+            'Wundes oder blutendes Zahnfleisch, Maulgeruch, abgebrochene Zähne oder Probleme beim Fressen deuten oft auf eine Zahnfleischerkrankung oder einen kranken Zahn hin. Viele Hunde fressen trotz Schmerzen weiter: Vielleicht tut {{animalName}} etwas weh, ohne dass du es merkst. Von allein heilt das nicht.',
           title: 'Handlungsbedarf',
         },
       },
@@ -293,11 +293,11 @@ export const animal_health = {
     },
   },
   weight_tracker: {
-    all_health_checks: 'Alle Gesundheitschecks ansehen',
+    all_health_checks: 'Alle Gesundheitschecks',
     home_card: {
       assessment_type: 'Gewichtstagebuch',
       cta: 'Jetzt beginnen',
-      description: 'Trag das Gewicht deines Tieres ein und sieh, ob es sich in die richtige Richtung entwickelt',
+      description: 'Trag das Gewicht deines Tieres ein und sieh, ob es sich gut entwickelt',
       title: 'Möchtest du das Gewicht von {{petName}} im Blick behalten?',
       update_result_description:
         'Zeit für ein neues Ergebnis: Nimm dir ein paar Minuten und wiege {{petName}} noch einmal.',
@@ -306,12 +306,12 @@ export const animal_health = {
     page_title: 'Gewicht von {{animalName}}',
     reminder: {
       cta: 'Ändern',
-      cta_description: 'Deine Erinnerung ans Wiegen kommt {{reminderOption}}',
+      cta_description: 'Wir erinnern dich {{reminderOption}} ans Wiegen',
       first_option: 'Nach 2 Wochen',
       fourth_option: 'Nach 1 Jahr',
       second_option: 'Nach 1 Monat',
       third_option: 'Nach 6 Monaten',
-      title: 'Erinnerung senden',
+      title: 'Ans Wiegen erinnern',
     },
     success_dialog: {
       title: 'Gewicht eingetragen',

@@ -31,7 +31,7 @@ export const animals = {
     lookup_placeholder: 'Rasse eingeben',
     max_options: 'Mehr als 3 Rassen kannst du nicht auswählen',
     no_breeds_found_text:
-      'Wir haben nichts gefunden. Bitte versuche es mit einem anderen Suchwort. Wenn deine Rasse fehlt, wähle ',
+      'Wir haben nichts gefunden. Bitte versuche es mit einem anderen Suchwort. Wenn die Rasse fehlt, wähle ',
     preamble: 'Wenn {{petName}} ein Mischling ist, gib eine Rasse nach der anderen ein',
     unknown_breed: 'Unbekannte Rasse',
     unknown_breed_cta: 'Ich kenne die Rasse nicht',
@@ -54,9 +54,9 @@ export const animals = {
   delete_cancel_button: 'Jetzt nicht',
   delete_dialog_delete_button: 'Löschen',
   delete_dialog_message:
-    'Möchtest du das Tierprofil wirklich löschen? Alle Gesundheitsdaten von {{name}} gehen dabei endgültig verloren.',
+    'Möchtest du das Tierprofil wirklich löschen? Alle Gesundheitsdaten von {{name}} gehen endgültig verloren.',
   delete_dialog_title: 'Tierprofil löschen?',
-  delete_error_action: 'Okay',
+  delete_error_action: 'Ok',
   delete_error_message: 'Bitte versuche es etwas später noch einmal.',
   delete_error_title: 'Das Tierprofil konnte nicht gelöscht werden',
   delete_shared_alert_title: 'Tier aus deinem Konto entfernt',
@@ -89,8 +89,8 @@ export const animals = {
   family_vet: 'Haustierarzt',
   family_vet_title: 'Wenn du einen festen Tierarzt hast: Wie heißt die Praxis und in welchem Ort ist sie?',
   female: 'Weiblich',
-  free_consult: '{{count}} kostenlose Sprechstunde',
-  free_consult_plural: '{{count}} kostenlose Sprechstunden',
+  free_consult: '{{count}} kostenlose Videosprechstunde',
+  free_consult_plural: '{{count}} kostenlose Videosprechstunden',
   fur_color: 'Fellfarbe',
   g: 'g',
   gender: 'Geschlecht',
@@ -120,14 +120,14 @@ export const animals = {
     options: {
       behavior_counseling: {
         subtitle: 'Erfahre, wie eine Verhaltensberatung hilft',
-        title: 'Probleme mit dem Verhalten',
+        title: 'Verhaltensprobleme',
       },
       food_label: {
         subtitle: 'Von unseren Tierärzten entwickelt',
         title: 'Quilmar-Futter',
       },
       form_based_tick_prescription: {
-        subtitle: 'Gut vorbereitet in die Zeckenzeit',
+        subtitle: 'Gut vorbereitet in die Zeckensaison',
         title: 'Rezept für Zeckenmittel anfordern',
       },
       free_nutrition: {
@@ -135,11 +135,11 @@ export const animals = {
         title: 'Kostenlose Ernährungsberatung',
       },
       nutritional_counseling: {
-        subtitle: 'Sprich mit einer Fachkraft für Ernährung',
-        title: 'Futter und Ernährung prüfen',
+        subtitle: 'Lass dich zur Fütterung beraten',
+        title: 'Ernährung prüfen lassen',
       },
       prescription_drugs: {
-        subtitle: 'Gut vorbereitet in die Zeckenzeit',
+        subtitle: 'Gut vorbereitet in die Zeckensaison',
         title: 'Rezept für Zeckenmittel anfordern',
       },
       special_offers: {
@@ -147,7 +147,7 @@ export const animals = {
         title: 'Sonderangebote in unserem Shop',
       },
       vet_tips: {
-        subtitle: 'Lies die neuesten Tipps vom Tierarzt',
+        subtitle: 'Lies unsere neuesten Tierarzt-Tipps',
         title: 'Artikel und Tipps',
       },
       veterinary_technician: {
@@ -171,9 +171,9 @@ export const animals = {
     policy_information: 'Angaben zur Versicherung',
     policy_number: 'Versicherungsnummer',
     remove_insurance_confirm_description:
-      'Möchtest du deine Versicherung wirklich entfernen? Alle Angaben dazu werden gelöscht und lassen sich nicht wiederherstellen.',
+      'Möchtest du die Versicherung wirklich entfernen? Alle Angaben dazu werden gelöscht und lassen sich nicht wiederherstellen.',
     remove_insurance_confirm_title: 'Wirklich entfernen?',
-    remove_insurance_success_message: 'Deine Versicherung ist jetzt entfernt',
+    remove_insurance_success_message: 'Die Versicherung ist jetzt entfernt',
     remove_insurance_success_title: 'Versicherung entfernt',
   },
   insure_animal_information:

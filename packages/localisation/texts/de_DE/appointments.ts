@@ -2,12 +2,12 @@ export const appointments = {
   area_of_concern: 'Anliegen',
   cancel_appointment: 'Termin absagen',
   cancel_information: 'Du möchtest absagen? Bitte spätestens <bold>30 Minuten</bold> vor dem Termin.',
-  cant_load: 'Deine Inhalte können gerade nicht geladen werden.\nVersuche es etwas später noch einmal.',
+  cant_load: 'Das lässt sich gerade nicht laden.\nVersuche es etwas später noch einmal.',
   dialogs: {
     cancel: {
       confirm: {
         cancel_button: 'Termin behalten',
-        message: 'Wenn du diesen Termin absagst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht',
+        message: 'Wenn du den Termin absagst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht.',
         title: 'Termin absagen?',
       },
       success: {
@@ -20,7 +20,7 @@ export const appointments = {
         cancel_button: 'Weiter warten',
         confirm_button: 'Warteschlange verlassen',
         message:
-          'Wenn du die Warteschlange verlässt, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht',
+          'Wenn du die Warteschlange verlässt, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht.',
         title: 'Warteschlange verlassen?',
       },
       success: {
@@ -34,9 +34,9 @@ export const appointments = {
   empty_state_title: 'Noch keine Termine',
   error_oops: 'Hoppla',
   estimated_waiting_time: 'Voraussichtliche Wartezeit',
-  expecting_vet_assign: 'Unser Tierarztteam ruft dich bald an. Achte darauf, dass {{petName}} dann bei dir ist.',
+  expecting_vet_assign: 'Unser Tierarztteam ruft dich bald an. {{petName}} sollte dann bei dir sein.',
   expecting_vet_assign_soon:
-    'Unser Tierarztteam sieht sich deinen Fall gerade an. Wir rufen gleich an, also behalte {{petName}} in deiner Nähe.',
+    'Unser Tierarztteam sieht sich deinen Fall gerade an. Wir rufen gleich an, also bleib bei {{petName}}.',
   go_back: 'Zurück',
   images: 'Fotos',
   in_queue_title: 'In der Warteschlange',

@@ -7,7 +7,7 @@ export const cases = {
   additional_description_and_media: 'Weitere Beschreibung, Fotos und Videos',
   appt_cancelation_dialog_cancel_button: 'Termin behalten',
   appt_cancelation_dialog_message:
-    'Wenn du diesen Termin absagst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht',
+    'Wenn du den Termin absagst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht.',
   appt_cancelation_dialog_title: 'Termin absagen?',
   appt_cancelation_success_dialog_message: 'Alles Gute',
   appt_cancelation_success_dialog_title: 'Termin abgesagt',
@@ -26,11 +26,10 @@ export const cases = {
     issue_resolved: 'Das Problem hat sich erledigt',
     other: 'Anderer Grund',
     scheduling_conflict: 'Die Zeit passt mir nicht mehr',
-    subtitle:
-      'Sag uns, woran es liegt, und hilf uns so, besser zu werden. Wir hoffen, dass es {{animalName}} trotzdem gut geht.',
+    subtitle: 'Dein Grund hilft uns, besser zu werden. Wir hoffen, dass es {{animalName}} trotzdem gut geht.',
     title: 'Warum musst du absagen?',
   },
-  cant_load: 'Deine Inhalte können gerade nicht geladen werden.\nVersuche es etwas später noch einmal.',
+  cant_load: 'Das lässt sich gerade nicht laden.\nVersuche es etwas später noch einmal.',
   case_appointment: 'Termin',
   case_appointment_queue: 'In der Warteschlange',
   case_appointment_queue_subtitle: 'Details',
@@ -56,13 +55,13 @@ export const cases = {
   case_journal_new: 'Neu',
   case_journal_subtitle: 'Empfehlungen lesen',
   case_journal_title: 'Behandlungsbericht',
-  case_opened_at: 'Eröffnet: {{date}}',
+  case_opened_at: 'Fall vom {{date}}',
   case_recommended_a_product_from:
-    '{{vetName}} hat dir ein Produkt empfohlen.\nDu bekommst <b>15 % Rabatt</b> in unserem Shop.',
+    '{{vetName}} hat dir ein Produkt empfohlen.\nDu bekommst <b>15\u00a0% Rabatt</b> in unserem Shop.',
   case_recommended_multiple_products_from:
-    '{{vetName}} hat dir {{count}} Produkte empfohlen.\nDu bekommst <b>15 % Rabatt</b> in unserem Shop.',
+    '{{vetName}} hat dir {{count}} Produkte empfohlen.\nDu bekommst <b>15\u00a0% Rabatt</b> in unserem Shop.',
   case_recommended_products: {
-    discount_hint: 'Du kannst die Produkte mit 15 % Rabatt direkt in unserem Shop bestellen.',
+    discount_hint: 'Du kannst die Produkte mit 15\u00a0% Rabatt direkt in unserem Shop bestellen.',
     during_call: 'hat in eurem Gespräch am {{date}} die folgenden Produkte empfohlen',
     shop_cta: 'Zum Shop',
   },
@@ -88,7 +87,7 @@ export const cases = {
         cancel_button: 'Weiter warten',
         confirm_button: 'Warteschlange verlassen',
         message:
-          'Wenn du die Warteschlange verlässt, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht',
+          'Wenn du die Warteschlange verlässt, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht.',
         title: 'Warteschlange verlassen?',
       },
       success: {
@@ -99,7 +98,7 @@ export const cases = {
         confirm: {
           cancel_button: 'Anfrage behalten',
           message:
-            'Wenn du die Anfrage zurückziehst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht',
+            'Wenn du die Anfrage zurückziehst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht.',
           title: 'Anfrage zurückziehen?',
         },
       },
@@ -109,9 +108,9 @@ export const cases = {
   empty_state_title: 'Noch keine Fälle',
   error_oops: 'Hoppla',
   estimated_waiting_time: 'Voraussichtliche Wartezeit',
-  expecting_vet_assign: 'Unser Tierarztteam ruft dich bald an. Achte darauf, dass {{petName}} dann bei dir ist.',
+  expecting_vet_assign: 'Unser Tierarztteam ruft dich bald an. {{petName}} sollte dann bei dir sein.',
   expecting_vet_assign_soon:
-    'Unser Tierarztteam sieht sich deinen Fall gerade an. Wir rufen gleich an, also behalte {{petName}} in deiner Nähe.',
+    'Unser Tierarztteam sieht sich deinen Fall gerade an. Wir rufen gleich an, also bleib bei {{petName}}.',
   follow_up_another_vet_available: 'Ein anderer Tierarzt hat Zeit',
   follow_up_same_vet_available: '{{vet}} hat Zeit',
   follow_up_vet_available: {

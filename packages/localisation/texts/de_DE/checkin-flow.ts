@@ -10,16 +10,16 @@ export const checkin_flow = {
   },
   feedback_screen: {
     cancel_button: 'Abbrechen',
-    feedback_received: 'Feedback erhalten',
-    feedback_received_subtitle: 'Danke dafür',
-    feedback_required: 'Bitte gib einen Text ein',
+    feedback_received: 'Feedback gesendet',
+    feedback_received_subtitle: 'Vielen Dank!',
+    feedback_required: 'Bitte schreib uns ein paar Worte',
     input_title: 'Was möchtest du uns sagen?',
     send_button: 'Feedback senden',
     title: 'Feedback geben',
   },
   further_recommendations: {
     articles: {
-      subtitle: 'Lies die neuesten Tipps vom Tierarzt',
+      subtitle: 'Lies unsere neuesten Tierarzt-Tipps',
       title: 'Artikel und Tipps ',
     },
     food: {
@@ -35,7 +35,7 @@ export const checkin_flow = {
   },
   general_checkin: {
     options: {
-      improved: 'Die Symptome sind besser geworden',
+      improved: 'Die Symptome haben nachgelassen',
       still_present: 'Die Symptome sind noch da',
       worsened: 'Die Symptome sind schlimmer geworden',
     },
@@ -46,7 +46,7 @@ export const checkin_flow = {
   more_assistance: {
     confirm: {
       description:
-        'Wenn du zu diesem Fall noch einmal mit unseren Tierärzten sprechen möchtest, kannst du jederzeit unter „Fälle“ einen Folgetermin buchen.',
+        'Unter „Fälle“ kannst du jederzeit einen Folgetermin buchen, wenn du zu diesem Fall noch einmal mit unseren Tierärzten sprechen möchtest.',
       title: 'Kein Problem!',
     },
     description:
@@ -58,12 +58,12 @@ export const checkin_flow = {
       title: 'Brauchst du noch Hilfe?',
     },
     need_extra_support: {
-      subtitle: 'Wenn du noch Rat brauchst, wie du dich um {{animalName}} kümmern kannst, sind wir für dich da.',
-      title: 'Können wir noch etwas tun?',
+      subtitle: 'Wenn du noch Rat zur Pflege von {{animalName}} brauchst, sind wir für dich da.',
+      title: 'Können wir noch etwas für euch tun?',
     },
     need_more_help: {
       description: 'Wir sind da, wann immer du uns brauchst. Bis dahin wünschen wir euch alles Gute.',
-      title: 'Brauchst du mehr Hilfe?',
+      title: 'Brauchst du noch Hilfe?',
     },
     title: 'Brauchst du noch Hilfe?',
   },
@@ -71,7 +71,7 @@ export const checkin_flow = {
     all_good: 'Alles wieder gut',
     ask_me_again: 'In 3 Tagen noch einmal fragen',
     follow_up: 'Folgetermin buchen',
-    issues_resolved: 'Das Problem ist behoben',
+    issues_resolved: 'Das Problem hat sich erledigt',
     remind: 'In 3 Tagen erinnern',
     wait: 'Erst einmal abwarten',
   },
@@ -93,15 +93,14 @@ export const checkin_flow = {
       submitted_primary_button: 'Feedback geben',
       submitted_subtitle: 'Möchtest du uns mehr erzählen? Wir freuen uns über dein Feedback.',
       submitted_title: 'Vielen Dank!',
-      subtitle:
-        'Dein Fall ist abgeschlossen und wir möchten gern wissen, wie es lief. Wie zufrieden bist du mit der Hilfe und Beratung?',
+      subtitle: 'Dein Fall ist abgeschlossen. Wie zufrieden bist du mit der Hilfe und der Beratung?',
       title: 'Wie war es für dich?',
       unsatisfied: 'Sehr unzufrieden',
     },
     options: {
       fully_recovered: 'Wieder ganz gesund',
       gotten_worse: 'Schlimmer geworden',
-      showing_symptoms: 'Es gibt noch Symptome',
+      showing_symptoms: 'Hat noch Symptome',
     },
     subtitle: 'Sag uns, ob {{animalName}} wieder gesund ist, damit wir den Fall abschließen können.',
     title: 'Wie geht es {{animalName}} jetzt?',

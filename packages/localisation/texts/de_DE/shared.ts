@@ -7,17 +7,17 @@ export const components = {
     dialog_animal_primary_action: 'Verstanden',
     dialog_logout_action: 'Abmelden',
     dialog_message:
-      "Bitte prüfe deine Angaben und versuche es noch einmal. Sie müssen mit denen in deinem Versicherungsvertrag übereinstimmen.<br/>Wenn du noch keine Versicherung hast oder nicht weißt, welche Angaben du dort gemacht hast, wende dich an <a href='{{url}}'>{{partner}}</a>.",
+      "Bitte prüfe deine Angaben und versuche es noch einmal. Gib die Daten so ein, wie sie in deinem Versicherungsvertrag stehen.<br/>Wenn du noch keine Versicherung hast oder nicht weißt, welche Daten dort stehen, wende dich an <a href='{{url}}'>{{partner}}</a>.",
     dialog_partner_title: 'Keine Tiere gefunden',
-    dialog_primary_action: 'Noch einmal versuchen',
+    dialog_primary_action: 'Erneut versuchen',
     dialog_resync_message:
-      "Wir haben keine Tiere gefunden. Warte einen Moment und versuche es noch einmal oder melde dich bei <a href='{{url}}'>[{{partner}}]</a> an und prüfe, ob dein Vertrag noch gültig ist.",
+      "Wir haben keine Tiere gefunden. Warte einen Moment und versuche es noch einmal. Oder melde dich bei <a href='{{url}}'>[{{partner}}]</a> an und prüfe, ob dein Vertrag noch gültig ist.",
     dialog_secondary_action: 'Zur Website der Versicherung',
     dialog_secondary_text: `Möchtest du mit einem Tierarzt sprechen und selbst bezahlen? Dann nutze die <a href='${contacts.website}'>Quilmar-App</a>.`,
     dialog_title: 'Keine Versicherung gefunden',
   },
   media: {
-    add_files_tip: 'Füge Bilder oder ein Video hinzu, die weiterhelfen können.',
+    add_files_tip: 'Bilder oder ein Video können weiterhelfen.',
     add_media_button: 'Bilder oder Video hinzufügen',
     add_media_button_description: 'max. 6 Bilder und 1 Video',
     choose_from_library_button: 'Aus der Galerie wählen',
@@ -28,11 +28,9 @@ export const components = {
     upload_invalid_file_type_caption:
       'Du kannst nur Dateien in diesen Formaten hochladen: jpeg, png, heic, heif, mp4, mov',
     upload_invalid_file_type_title: 'Dateiformat wird nicht unterstützt',
-    upload_media_failure_caption:
-      'Beim Hochladen der Datei ist leider etwas schiefgelaufen. Bitte versuche es noch einmal.',
+    upload_media_failure_caption: 'Beim Hochladen ist leider etwas schiefgelaufen. Bitte versuche es noch einmal.',
     upload_media_failure_title: 'Hochladen fehlgeschlagen',
-    upload_photo_file_too_large_caption:
-      'Die Datei, die du hochladen möchtest, ist zu groß. Bitte wähle eine kleinere.',
+    upload_photo_file_too_large_caption: 'Diese Datei ist zu groß zum Hochladen. Bitte wähle eine kleinere.',
     upload_photo_file_too_large_title: 'Die Datei ist zu groß',
     upload_video_file_too_long_caption:
       'Dein Video darf höchstens 20 Sekunden lang sein. Bitte kürze es oder wähle ein anderes.',
@@ -43,12 +41,12 @@ export const components = {
 
 export const consultation = {
   video_fallback: {
-    continue_in_browser: 'Im Browser fortfahren',
+    continue_in_browser: 'Im Browser weiter',
     message_retry:
-      'Einen Moment, {{vet}} startet den Termin neu. Nimm am Gespräch teil, sobald es geht.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
+      'Einen Moment, {{vet}} startet den Termin neu. Komm dazu, sobald du kannst.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
     message_with_browser:
-      'Für solche Fälle gibt es einen Plan B: Nimm stattdessen bitte im Browser am Gespräch teil.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
-    title: 'Der Videoanruf konnte nicht gestartet werden',
+      'Für solche Fälle gibt es einen Plan B: Führ das Gespräch einfach im Browser.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
+    title: 'Der Videoanruf ließ sich nicht starten',
   },
 } as const
 
@@ -72,13 +70,13 @@ export const global = {
   done: 'Fertig',
   error: {
     checkin_failed_caption:
-      'Wir konnten die Fragen zum Befinden deines Tieres nicht laden. Vielleicht ist die Verbindung gerade gestört. Möchtest du es noch einmal versuchen?',
-    checkin_failed_title: 'Nachfrage konnte nicht geladen werden',
+      'Wir möchten wissen, wie es deinem Tier geht, aber die Fragen lassen sich gerade nicht laden. Vielleicht ist die Verbindung kurz gestört. Möchtest du es noch einmal versuchen?',
+    checkin_failed_title: 'Fragen konnten nicht geladen werden',
     offline_caption:
-      'Es scheint ein Problem mit deiner Verbindung zu geben. Bitte prüfe dein Netzwerk und versuche es noch einmal.',
+      'Anscheinend gibt es ein Problem mit deiner Internetverbindung. Bitte prüfe sie und versuche es noch einmal.',
     offline_title: 'Du bist offline',
     server_unreachable_caption:
-      'Es scheint ein Problem mit unserem Server zu geben. Bitte warte ein paar Minuten und versuche es noch einmal.\n\nWenn das Problem weiter besteht, wende dich bitte an den Kundenservice.',
+      'Anscheinend gibt es ein Problem mit unserem Server. Bitte warte ein paar Minuten und versuche es noch einmal.\n\nWenn es dann immer noch nicht klappt, wende dich bitte an den Kundenservice.',
     server_unreachable_title: 'Server nicht erreichbar',
     unauthorized_button: 'Anmelden',
     unauthorized_caption: 'Deine Sitzung ist abgelaufen. Bitte melde dich noch einmal an.',
@@ -86,17 +84,17 @@ export const global = {
   },
   error_boundary: {
     caption: 'Bitte versuche es noch einmal.',
-    error_message_with_support: `Das tut uns leid – etwas ist schiefgelaufen. Bitte versuche es noch einmal. Wenn das Problem weiter besteht, starte die App neu oder schreib unserem Kundenservice: <a href='mailto:${contacts.supportEmail}'>${contacts.supportEmail}</a>`,
+    error_message_with_support: `Tut uns leid, da ist etwas schiefgelaufen. Bitte versuche es noch einmal. Wenn es dann immer noch nicht klappt, starte die App neu oder schreib unserem Kundenservice: <a href='mailto:${contacts.supportEmail}'>${contacts.supportEmail}</a>`,
     go_back: 'Zurück',
     header: 'Etwas ist schiefgelaufen.',
     restart: 'App neu starten',
-    try_again: 'Noch einmal versuchen',
+    try_again: 'Erneut versuchen',
   },
   force_update: {
     call_to_action: 'Jetzt aktualisieren',
     call_to_action_later: 'Später aktualisieren',
     description:
-      'Im App Store gibt es eine neue Version der Quilmar-App. Bitte aktualisiere sie jetzt, damit alles reibungslos läuft.',
+      'Es gibt eine neue Version der Quilmar-App. Bitte aktualisiere sie jetzt, damit alles reibungslos läuft.',
     title: 'Neue Version verfügbar',
   },
   from: 'Ab',
@@ -164,7 +162,7 @@ export const utilities = {
       'Öffne die Einstellungen deines Geräts und erlaube dieser App den Zugriff auf die Kamera.',
     enable_access_camera_title: 'Kamera erlauben',
     enable_access_media_caption:
-      'Zum Hochladen von Bildern und Videos brauchen wir Zugriff auf deine Fotos. Öffne die Einstellungen deines Geräts und erlaube ihn dort.',
+      'Damit du Bilder und Videos hochladen kannst, brauchen wir Zugriff auf deine Fotos. Du erlaubst ihn in den Einstellungen deines Geräts.',
     enable_access_media_title: 'Zugriff auf Fotos erlauben',
     enable_access_message:
       'Öffne die Einstellungen deines Geräts und erlaube dieser App den Zugriff auf Kamera und Mikrofon, damit Videoanrufe möglich sind.',
@@ -174,9 +172,9 @@ export const utilities = {
     enable_access_title: 'Zugriff erlauben',
     open_settings: 'Zu den Einstellungen',
     pre_permission_screen: {
-      step_1: 'Erfahre sofort, wenn dein Videoanruf beginnt',
-      step_2: 'Erhalte Neuigkeiten zu deinem Fall',
-      step_3: 'Erhalte hilfreiche Tipps und Sonderangebote',
+      step_1: 'Sofort Bescheid, wenn dein Videoanruf beginnt',
+      step_2: 'Neuigkeiten zu deinem Fall',
+      step_3: 'Hilfreiche Tipps und Sonderangebote',
       subtitle: 'Schalte Benachrichtigungen ein und verpasse nichts:',
     },
   },
@@ -191,7 +189,7 @@ export const account = {
   },
   edit: 'Bearbeiten',
   edit_account_button: 'Konto bearbeiten',
-  edit_title: 'Dein Konto bearbeiten',
+  edit_title: 'Konto bearbeiten',
   email: 'E-Mail',
   first_name: 'Vorname',
   first_name_required: 'Bitte gib deinen Vornamen ein',
@@ -200,14 +198,14 @@ export const account = {
   logout_button: 'Abmelden',
   ok: 'Ok',
   phone_number: 'Telefonnummer',
-  resync_button: 'Angaben zum Tier neu abrufen',
+  resync_button: 'Tierdaten neu abrufen',
   resync_error_subtitle: `Bitte prüfe deine Tiere und deine Versicherung unter ${contacts.insurerPortal} und versuche es dann noch einmal.`,
   resync_error_title: 'Deine Tiere konnten nicht aktualisiert werden',
-  resync_load_title: 'Angaben zum Tier werden abgerufen …',
-  resync_success_message: 'Abgerufen!',
-  resync_up_to_date_message: 'Die Angaben zu deinem Tier haben sich nicht geändert',
+  resync_load_title: 'Tierdaten werden abgerufen …',
+  resync_success_message: 'Geschafft!',
+  resync_up_to_date_message: 'An deinen Tierdaten hat sich nichts geändert',
   resync_up_to_date_title: 'Alles aktuell',
-  resync_updated_message: 'Die Angaben zu deinem Tier sind aktualisiert',
+  resync_updated_message: 'Deine Tierdaten sind jetzt aktuell',
 } as const
 
 export const animal = {
