@@ -9,8 +9,8 @@ const served = ['BASE_URL', 'IDS_BASE_URL', 'UNIFIED_WEB_VIEW_URL', 'LOKALIZATIO
 const values: Partial<Record<BuildKey, string>> = {
   ...edition,
   ...Object.fromEntries(served.map(key => [key, serviceOrigin(edition[key])])),
-  ENV: process.env.EXPO_PUBLIC_ENV,
-  E2E: process.env.EXPO_PUBLIC_E2E,
+  ENV: process.env.EXPO_PUBLIC_ENV as string | undefined,
+  E2E: process.env.EXPO_PUBLIC_E2E as string | undefined,
 }
 
 /** The build's configuration. A key that the build doesn't set is an empty text. */

@@ -1,7 +1,7 @@
-/** The parts of an address, or nothing when the text is none. */
-export const parseUrl = (text: string) => {
+/** The parts of an address, which may be relative to a base. Nothing when the text is none. */
+export const parseUrl = (text: string, base?: string) => {
   try {
-    return new URL(text)
+    return new URL(text, base)
   } catch {
     return undefined
   }

@@ -8,7 +8,7 @@ export const Sentry = errorReporting
 export const { ErrorBoundary } = errorReporting
 
 export const navigationIntegration = {
-  registerNavigationContainer: errorReporting.registerNavigationContainer,
+  registerNavigationContainer: (container: unknown) => errorReporting.registerNavigationContainer(container),
 }
 
 export const startErrorReporting = () =>

@@ -1,3 +1,4 @@
+// eslint-disable-next-line no-restricted-imports -- this is showAlert
 import { Alert } from 'react-native'
 import type { ShowAlert } from './types'
 
