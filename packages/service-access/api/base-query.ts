@@ -6,6 +6,7 @@ import {
   type FetchBaseQueryMeta,
 } from '@reduxjs/toolkit/query/react'
 import { appId } from '~/packages/analytics'
+import { parseUrl } from '~/packages/constants'
 import i18n from '~/packages/localisation'
 import { device } from '~/packages/platform/device'
 import { getTimeZone } from '~/packages/platform/time-zone'
@@ -13,6 +14,7 @@ import { requestTiming } from '~/packages/platform/request-timing'
 import { userToken } from '../token/token'
 import { _getApiBaseUrl, getIdsBaseUrl } from './base-url'
 import { networkFetch } from './network-fetch'
+import { toQueryText } from './query-text'
 
 /** What a failed request hands to its caller and to the store. */
 export type RequestFailure = FetchBaseQueryError
@@ -23,48 +25,60 @@ interface StateWithMarket {
   country: { selectedCountry?: { id: number } }
 }
 
-/** The headers of every request to the service, also of those that don't go through the store. */
-export const prepareHeaders = async (headers: Headers) => {
-  const token = await userToken.get()
+/** An endpoint may name a whole address, and that may be anybody's. */
+const isAtService = (request: string | FetchArgs, baseUrl: string) => {
+  const service = parseUrl(baseUrl)?.origin
+  const url = typeof request === 'string' ? request : request.url
+  return service !== undefined && parseUrl(url, baseUrl)?.origin === service
+}
+
+const addHeaders = async (headers: Headers, mayHoldToken: boolean) => {
+  const token = mayHoldToken && (await userToken.get())
   const timeZone = getTimeZone()
   if (token) headers.set('Authorization', `Bearer ${token}`)
   headers.set('funnel', appId)
   headers.set('app-version', device.version)
   if (timeZone) headers.set('X-Timezone', timeZone)
   headers.set('Accept-Language', i18n.language)
-  return headers
 }
+
+/** What stands before a failing service may answer with a web page. Its status still says what happened. */
+const withStatus = (failure: RequestFailure): RequestFailure =>
+  failure.status === 'PARSING_ERROR' && failure.originalStatus >= 400
+    ? { status: failure.originalStatus, data: failure.data }
+    : failure
 
 /** Each request goes to the market that is selected when it is sent. */
 const queryOf =
   (getBaseUrl: (countryId?: number) => string): ServiceQuery =>
-  (request, api, options) => {
+  async (request, api, options) => {
     const { country } = api.getState() as StateWithMarket
+    const baseUrl = getBaseUrl(country.selectedCountry?.id)
     const query = fetchBaseQuery({
-      baseUrl: getBaseUrl(country.selectedCountry?.id),
+      baseUrl,
       fetchFn: networkFetch,
-      prepareHeaders,
+      paramsSerializer: toQueryText,
+      prepareHeaders: headers => addHeaders(headers, isAtService(request, baseUrl)),
     })
-    return query(request, api, options)
+    const result = await query(request, api, options)
+    return result.error ? { ...result, error: withStatus(result.error) } : result
   }
 
 export const dynamicBaseQuery = queryOf(_getApiBaseUrl)
 export const dynamicBaseQueryIds = queryOf(getIdsBaseUrl)
 
-/** Measures how long a request takes. A failure to measure never touches the request. */
 const startMetric = async (request: string | FetchArgs) => {
-  if (typeof request === 'string' || !request.url || !request.method) return
-  try {
-    return await requestTiming.start(request.url, request.method)
-  } catch (error) {
-    console.error('Error in performance measurement', error)
-  }
+  if (typeof request === 'object' && request.url && request.method)
+    return requestTiming.start(request.url, request.method)
 }
 
+const logMetricFailure = (error: unknown) => console.error('Error in performance measurement', error)
+
+/** Measures how long a request takes. The request never waits for that, nor fails with it. */
 export const dynamicBaseQueryWithPerf: ServiceQuery = async (request, api, options) => {
-  const metric = await startMetric(request)
+  const metric = startMetric(request).catch(logMetricFailure)
   const result = await dynamicBaseQuery(request, api, options)
   const responseCode = result.error ? 0 : (result.meta?.response?.status ?? 0)
-  await metric?.stop(responseCode).catch((error: unknown) => console.error('Error in performance measurement', error))
+  metric.then(started => started?.stop(responseCode)).catch(logMetricFailure)
   return result
 }

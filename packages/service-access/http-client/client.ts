@@ -1,4 +1,5 @@
 import { networkFetch } from '../api/network-fetch'
+import { toQueryText } from '../api/query-text'
 
 export interface HttpRequest {
   method: string
@@ -39,8 +40,7 @@ const parse = (text: string): unknown => {
 }
 
 const addressOf = (baseUrl: string, { url, params }: HttpRequest) => {
-  const given = Object.entries(params ?? {}).filter(([, value]) => value !== undefined && value !== null)
-  const query = new URLSearchParams(given.map(([key, value]) => [key, String(value)])).toString()
+  const query = toQueryText(params ?? {})
   return `${baseUrl.replace(/\/$/, '')}/${url.replace(/^\//, '')}${query && `?${query}`}`
 }
 
@@ -52,6 +52,7 @@ export const createClient = () => {
   let baseUrl = ''
 
   const send = async (request: HttpRequest): Promise<HttpAnswer> => {
+    if (!baseUrl) throw new HttpFailure(request) // the token must not go to whatever stands behind a bare path
     const hasBody = request.data !== undefined && request.data !== null
     const response = await networkFetch(addressOf(baseUrl, request), {
       method: request.method.toUpperCase(),

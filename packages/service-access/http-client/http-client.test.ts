@@ -21,6 +21,13 @@ test('a request goes to the base with the headers of its own client alone', asyn
   ])
 })
 
+test('without a base nothing is sent', async () => {
+  const sent = answerWith(200)
+  const request = new HttpClient().setBaseUrl('').setAuthHeader('secret').makeRequest({ method: 'put', url: '/token' })
+  await expect(request).rejects.toMatchObject({ response: undefined })
+  expect(sent()).toEqual([])
+})
+
 test('a failure is logged without what was sent, and still fails', async () => {
   answerWith(500)
   const log = jest.spyOn(console, 'error').mockImplementation()

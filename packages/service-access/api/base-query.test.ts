@@ -1,0 +1,66 @@
+import { Config, COUNTRY_DETAILS, type Country } from '~/packages/constants'
+import i18n from '~/packages/localisation'
+import { setCountry } from '../country/country-slice'
+import { createServiceStore, fakeService } from '../service-fixture'
+import { userToken } from '../token/token'
+import { dynamicBaseQueryIds } from './base-query'
+import { quilmarApi } from './quilmar-api'
+
+const { endpoints } = quilmarApi.injectEndpoints({
+  endpoints: build => ({
+    ask: build.query<unknown, string>({ query: url => ({ url, params: { cursor: null, perPage: 10 } }) }),
+    askIdentity: build.query<unknown, void>({ queryFn: (_, api) => dynamicBaseQueryIds('user/profile', api, {}) }),
+  }),
+})
+
+const ask = async (url: string, answer: unknown = {}) => {
+  const requests = fakeService({ [`GET ${new URL(url, 'http://any').pathname}`]: answer })
+  const { error } = await createServiceStore().dispatch(endpoints.ask.initiate(url))
+  return { error, request: requests[0] }
+}
+
+beforeEach(() => userToken.set('secret'))
+afterEach(() => jest.restoreAllMocks())
+
+test('a request tells who asks, in which language and from where', async () => {
+  await i18n.changeLanguage('sv_SE')
+  const { request } = await ask('api/v2/things')
+  expect(request?.url).toMatch(/\/api\/v2\/things\?perPage=10$/)
+  const names = ['Authorization', 'funnel', 'app-version', 'X-Timezone', 'Accept-Language']
+  expect(names.map(name => request?.headers.get(name))).toEqual([
+    'Bearer secret',
+    'com.example.quilmar',
+    expect.stringMatching(/^\d+\.\d+\.\d+$/),
+    Intl.DateTimeFormat().resolvedOptions().timeZone,
+    'sv_SE',
+  ])
+})
+
+test.each(['https://evil.example/api/v2/things', '//evil.example/api/v2/things'])('%s gets no token', async url => {
+  const { request } = await ask(url)
+  expect(request?.url).toMatch(/evil\.example/)
+  expect(request?.headers.has('Authorization')).toBe(false)
+})
+
+test.each<[string, Country | undefined, string, string]>([
+  ['the United States', COUNTRY_DETAILS.US, 'https://us.example/api/v2/things', 'https://ids.us.example/user/profile'],
+  ['Norway', COUNTRY_DETAILS.NO, 'https://all.example/api/v2/things', 'https://ids.example/user/profile'],
+  ['no market', undefined, 'https://all.example/api/v2/things', 'https://ids.example/user/profile'],
+])('the requests of %s go to their own service', async (_name, country, service, identity) => {
+  Object.assign(Config, { BASE_URL: 'https://all.example', BASE_URL_USA: 'https://us.example/' })
+  Object.assign(Config, { IDS_BASE_URL: 'https://ids.example', IDS_BASE_URL_USA: 'https://ids.us.example' })
+  const requests = fakeService({})
+  const store = createServiceStore()
+  if (country) store.dispatch(setCountry(country))
+  await store.dispatch(endpoints.ask.initiate('/api/v2/things'))
+  await store.dispatch(endpoints.askIdentity.initiate())
+  expect(requests.map(({ url }) => url.split('?')[0])).toEqual([service, identity])
+})
+
+test.each([
+  ['a lost network', 0, { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }],
+  ['a refusal', Response.json({ errorCode: 'X' }, { status: 409 }), { status: 409, data: { errorCode: 'X' } }],
+  ['a web page', new Response('<h1>Bad gateway</h1>', { status: 502 }), { status: 502 }],
+])('%s reaches the caller as what it is', async (_name, answer, failure) => {
+  expect((await ask('api/v2/things', answer)).error).toMatchObject(failure)
+})
