@@ -47,26 +47,25 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'Ud fra dine svar er {{animalName}} i god form.',
           explanation:
-            'Flot klaret! Bliv ved med at måle foderet af og give motion hver dag, og tag tjekket igen en gang imellem. Tal med en dyrlæge, hvis vægten ændrer sig uden en klar grund.',
+            'Flot klaret! Bliv ved med at afmåle foderet og give dit kæledyr motion hver dag, og tag tjekket igen en gang imellem. Tal med en dyrlæge, hvis vægten ændrer sig uden tydelig grund.',
           subtitle: 'Hold den gode form',
           title: '{{animalName}} har en sund vægt!',
         },
       },
-      loading: 'Gør dit resultat klar',
+      loading: 'Vi gør dit resultat klar',
       overweight: {
         advice: {
-          book_consultation_advice: 'Bed en dyrlæge om en sikker plan for vægttab, der passer til din {{animalType}}.',
+          book_consultation_advice: 'Bed en dyrlæge om en sikker slankeplan, der passer til din {{animalType}}.',
           control_feed_advice:
-            'Mål hvert måltid af, og skær ned på godbidderne, men sæt aldrig dit kæledyr på en hård slankekur.',
+            'Afmål hvert måltid, og skær ned på godbidderne, men sæt aldrig dit kæledyr på en hård slankekur.',
           encourage_activity_advice: 'Hjælp din {{animalType}} med at bevæge sig lidt mere hver dag med leg og motion.',
           title: 'Værd at tænke over',
-          track_weight_advice:
-            'Vej din {{animalType}} hver anden uge, så du kan se, at vægten falder langsomt og stabilt.',
+          track_weight_advice: 'Vej din {{animalType}} hver anden uge for at se, om vægten falder langsomt og stabilt.',
         },
         result: {
           description: 'Ud fra dine svar ser {{animalName}} ud til at være overvægtig.',
           explanation:
-            'De fleste kæledyr tager på, fordi de spiser mere, end de forbrænder: store portioner, mange godbidder eller for lidt motion. Kastration, alder og visse sygdomme kan også spille ind. Ekstra vægt er hård ved led og hjerte, så det er en god idé at gøre noget tidligt.',
+            'De fleste kæledyr tager på, fordi de spiser mere, end de forbrænder: store portioner, mange godbidder eller for lidt motion. Kastration, alder og visse sygdomme kan også spille ind. De ekstra kilo er hårde ved led og hjerte, så det er godt at gøre noget i tide.',
           subtitle: 'Årsager',
           title: 'Overvægt',
         },
@@ -74,7 +73,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       recommendations: {
         book_consultation_recommendation: 'Bestil et videoopkald med en dyrlæge',
         explore_food_recommendation: 'Se vores udvalg af specialfoder',
-        read_guide_recommendation: 'Læs vores vægtguide for {{animalType}}',
+        read_guide_recommendation: 'Læs vores vægtguide til din {{animalType}}',
         record_weight_recommendation: 'Registrer, hvad din {{animalType}} vejer nu',
         title: 'Det kan du gøre nu',
       },
@@ -82,14 +81,14 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           book_consultation_advice:
             'Tal med en dyrlæge om årsagen, og gør det i dag, hvis dit kæledyr er holdt op med at spise eller virker sløjt.',
-          small_frequent_meals_advice: 'Giv flere små måltider fuldfoder fordelt over dagen.',
+          small_frequent_meals_advice: 'Giv fuldfoder i flere små måltider fordelt over dagen.',
           title: 'Værd at tænke over',
           track_weight_advice: 'Vej dit kæledyr en gang om ugen for at se, om vægten stiger.',
         },
         result: {
           description: 'Ud fra dine svar ser {{animalName}} ud til at være undervægtig.',
           explanation:
-            'For lidt eller forkert foder, stress, orm, ømme tænder eller sygdom kan alt sammen gøre et kæledyr for tyndt. Hvis dit taber sig, og du ikke ved hvorfor, så lad en dyrlæge se på det.',
+            'For lidt eller forkert foder, stress, orm, ømme tænder eller sygdom kan gøre et kæledyr for tyndt. Hvis dit kæledyr taber sig, og du ikke ved hvorfor, bør en dyrlæge se på det.',
           subtitle: 'Årsager',
           title: 'Undervægt',
         },
@@ -99,7 +98,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Huldvurdering',
       cta: 'Tjek nu',
-      description: 'Find ud af, om {{petName}} er for tyk eller for tynd. Du behøver ingen vægt',
+      description: 'Find ud af, om {{petName}} er for tyk eller for tynd, helt uden vægt',
       title: 'Er {{petName}} i god form?',
       update_result_description:
         'Det er tid til at opdatere resultatet. Brug et par minutter på at tage tjekket af {{petName}} igen.',
@@ -132,16 +131,16 @@ export const animal_health: Translations['features']['animal_health'] = {
       early_signs: {
         advice: {
           advice_1: 'Børst din kats tænder hver dag med en blød tandbørste, og stop, hvis det ser ud til at gøre ondt.',
-          advice_2: 'Brug tandpasta til katte, aldrig tandpasta til mennesker, som kan skade dem.',
-          advice_3: 'Se tænder og tandkød efter en gang om ugen for rødme, tandsten eller blødning.',
-          advice_4: 'Få en dyrlæge til at se på din kats mund, og vent ikke, hvis katten har svært ved at spise.',
+          advice_2: 'Brug tandpasta til katte, aldrig din egen. Den kan skade katten.',
+          advice_3: 'Tjek tænder og tandkød for rødme, tandsten og blødning en gang om ugen.',
+          advice_4: 'Få en dyrlæge til at kigge din kat i munden, og vent ikke, hvis den har svært ved at spise.',
           title: 'Værd at tænke over',
         },
         result: {
           description: 'Ud fra dine svar viser {{animalName}} tidlige tegn på tandproblemer.',
           explanation:
             'Belægninger, der bliver siddende på tænderne, bliver til tandsten og irriterer tandkødet. God pleje derhjemme kan bremse det, men kun en dyrlæge kan fjerne tandsten og se, om {{animalName}} skal behandles.',
-          title: 'Nogle problemer',
+          title: 'Begyndende problemer',
         },
       },
       headers: {
@@ -159,19 +158,20 @@ export const animal_health: Translations['features']['animal_health'] = {
           title: 'Sådan holder du tænderne sunde',
         },
         result: {
-          description: 'Ud fra dine svar ser tænder og tandkød sunde ud hos {{animalName}}.',
+          description: 'Ud fra dine svar ser {{animalName}} ud til at have sunde tænder og sundt tandkød.',
           explanation:
             'Godt gået! Med sunde tænder kan {{animalName}} spise godt og leve uden smerter. Nogle tandproblemer kan ikke ses udefra, så det er stadig vigtigt med regelmæssige tjek hos en dyrlæge.',
           title: 'Sunde tænder!',
         },
       },
-      loading: 'Gør dit resultat klar',
+      loading: 'Vi gør dit resultat klar',
       needs_attention: {
         advice: {
           advice_1: 'Få en dyrlæge til at undersøge din kats mund så hurtigt som muligt.',
           advice_2:
             'Giv blødt foder, hvis det gør ondt at tygge, og giv aldrig din kat smertestillende medicin beregnet til mennesker.',
-          advice_3: 'Vent med at børste tænder, til en dyrlæge har set på munden, da det kan gøre ondt på ømt tandkød.',
+          advice_3:
+            'Vent med at børste tænder, til en dyrlæge har set på dem. Det kan gøre ondt, når tandkødet er ømt.',
           advice_4:
             'Kontakt straks en dyrlæge, hvis din kat holder op med at spise, er hævet i ansigtet eller bliver ved med at bløde fra munden.',
           title: 'Sådan kan det blive bedre',
@@ -185,7 +185,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       },
       recommendations: {
         book_consultation: 'Bestil et videoopkald med en dyrlæge',
-        explore_shop: 'Se produkter til tandpleje i vores butik',
+        explore_shop: 'Se tandplejeprodukter i vores butik',
         policy_disclaimer: 'Vær opmærksom på, at ikke alle forsikringer dækker tandproblemer.',
         read_guide: 'Læs vores guide til tandpleje for katte',
         title: 'Det kan du gøre nu',
@@ -200,7 +200,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         'Det er tid til at opdatere resultatet. Brug et par minutter på at tage tjekket af {{petName}} igen.',
     },
     welcome: {
-      description: 'På bare 5 trin hjælper vi dig med at vurdere, hvordan {{animalName}} har det i munden',
+      description: 'På bare 5 trin hjælper vi dig med at vurdere, om {{animalName}} har sunde tænder og sundt tandkød',
       title: 'Tandtjek',
     },
   },
@@ -210,16 +210,16 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1:
             'Børst din hunds tænder hver dag med en blød tandbørste, og stop, hvis det ser ud til at gøre ondt.',
-          advice_2: 'Brug tandpasta til hunde, aldrig tandpasta til mennesker, som kan være giftig for dem.',
-          advice_3: 'Se tænder og tandkød efter en gang om ugen for rødme, tandsten eller blødning.',
-          advice_4: 'Få en dyrlæge til at se på din hunds mund, og vent ikke, hvis hunden har svært ved at spise.',
+          advice_2: 'Brug tandpasta til hunde, aldrig din egen. Den kan være giftig for hunden.',
+          advice_3: 'Tjek tænder og tandkød for rødme, tandsten og blødning en gang om ugen.',
+          advice_4: 'Få en dyrlæge til at kigge din hund i munden, og vent ikke, hvis den har svært ved at spise.',
           title: 'Værd at tænke over',
         },
         result: {
           description: 'Ud fra dine svar viser {{animalName}} tidlige tegn på tandproblemer.',
           explanation:
             'Belægninger, der bliver siddende på tænderne, bliver til tandsten og irriterer tandkødet. God pleje derhjemme kan bremse det, men kun en dyrlæge kan fjerne tandsten og se, om {{animalName}} skal behandles.',
-          title: 'Nogle problemer',
+          title: 'Begyndende problemer',
         },
       },
       headers: {
@@ -238,19 +238,20 @@ export const animal_health: Translations['features']['animal_health'] = {
           title: 'Sådan holder du tænderne sunde',
         },
         result: {
-          description: 'Ud fra dine svar ser tænder og tandkød sunde ud hos {{animalName}}.',
+          description: 'Ud fra dine svar ser {{animalName}} ud til at have sunde tænder og sundt tandkød.',
           explanation:
             'Godt gået! Med sunde tænder kan {{animalName}} spise godt og leve uden smerter. Nogle tandproblemer kan ikke ses udefra, så det er stadig vigtigt med regelmæssige tjek hos en dyrlæge.',
           title: 'Sunde tænder!',
         },
       },
-      loading: 'Gør dit resultat klar',
+      loading: 'Vi gør dit resultat klar',
       needs_attention: {
         advice: {
           advice_1: 'Få en dyrlæge til at undersøge din hunds mund så hurtigt som muligt.',
           advice_2:
             'Giv blødt foder, hvis det gør ondt at tygge, og giv aldrig din hund smertestillende medicin beregnet til mennesker.',
-          advice_3: 'Vent med at børste tænder, til en dyrlæge har set på munden, da det kan gøre ondt på ømt tandkød.',
+          advice_3:
+            'Vent med at børste tænder, til en dyrlæge har set på dem. Det kan gøre ondt, når tandkødet er ømt.',
           advice_4:
             'Kontakt straks en dyrlæge, hvis din hund holder op med at spise, er hævet i ansigtet eller bliver ved med at bløde fra munden.',
           title: 'Sådan kan det blive bedre',
@@ -264,7 +265,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       },
       recommendations: {
         book_consultation: 'Bestil et videoopkald med en dyrlæge',
-        explore_shop: 'Se produkter til tandpleje i vores butik',
+        explore_shop: 'Se tandplejeprodukter i vores butik',
         policy_disclaimer: 'Vær opmærksom på, at ikke alle forsikringer dækker tandproblemer.',
         read_guide: 'Læs vores guide til tandpleje for hunde',
         title: 'Det kan du gøre nu',
@@ -279,7 +280,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         'Det er tid til at opdatere resultatet. Brug et par minutter på at tage tjekket af {{petName}} igen.',
     },
     welcome: {
-      description: 'På bare 5 trin hjælper vi dig med at vurdere, hvordan {{animalName}} har det i munden',
+      description: 'På bare 5 trin hjælper vi dig med at vurdere, om {{animalName}} har sunde tænder og sundt tandkød',
       title: 'Tandtjek',
     },
   },
@@ -288,21 +289,21 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Vægtkurve',
       cta: 'Kom i gang',
-      description: 'Registrer vægten for {{petName}}, så kan du se, at den går den rigtige vej',
-      title: 'Vil du følge vægten for {{petName}} over tid?',
+      description: 'Registrer, hvad {{petName}} vejer, så du kan se, om vægten går den rigtige vej',
+      title: 'Vil du holde øje med, hvad {{petName}} vejer?',
       update_result_description:
         'Det er tid til at opdatere resultatet. Brug et par minutter på at veje {{petName}} igen.',
     },
     log_weight: 'Registrer vægt',
-    page_title: 'Vægt for {{animalName}}',
+    page_title: 'Vægtkurve for {{animalName}}',
     reminder: {
-      cta: 'Skift',
-      cta_description: 'Du får en påmindelse om at registrere dit kæledyrs vægt {{reminderOption}}',
+      cta: 'Ændr',
+      cta_description: 'Du får en påmindelse om at veje dit kæledyr {{reminderOption}}',
       first_option: 'Om 2 uger',
       fourth_option: 'Om 1 år',
       second_option: 'Om 1 måned',
       third_option: 'Om 6 måneder',
-      title: 'Send en påmindelse',
+      title: 'Få en påmindelse',
     },
     success_dialog: {
       title: 'Vægten er registreret',
@@ -312,12 +313,12 @@ export const animal_health: Translations['features']['animal_health'] = {
       step_1: 'Stil dig på vægten, og skriv din egen vægt ned.',
       step_2: 'Vej dig igen med dit kæledyr i armene.',
       step_3: 'Træk det første tal fra det andet. Forskellen er dit kæledyrs vægt.',
-      subtitle: 'Hvis du kan løfte dit kæledyr uden problemer, er en badevægt alt, hvad du behøver.',
+      subtitle: 'Hvis du trygt kan løfte dit kæledyr, er en badevægt alt, hvad du behøver.',
       title: 'Sådan vejer du dit kæledyr',
     },
     title: {
       last_update: 'Sidst opdateret: {{date}}',
-      update_weight: 'Opdater vægten for {{animalName}}',
+      update_weight: 'Hvad vejer {{animalName}} nu?',
       weight_question: 'Hvad vejer {{petName}}?',
     },
     update_weight: 'Opdater vægt',

@@ -9,7 +9,7 @@ export const appointments: Translations['features']['appointments'] = {
     cancel: {
       confirm: {
         cancel_button: 'Behold aftalen',
-        message: 'Når du aflyser aftalen, slettes alle oplysninger om den, også sagen om dit kæledyr',
+        message: 'Hvis du aflyser aftalen, slettes alle oplysninger om den, også dit kæledyrs sag',
         title: 'Vil du aflyse aftalen?',
       },
       success: {
@@ -21,7 +21,7 @@ export const appointments: Translations['features']['appointments'] = {
       confirm: {
         cancel_button: 'Bliv i køen',
         confirm_button: 'Forlad køen',
-        message: 'Når du forlader køen, slettes alle oplysninger, også sagen om dit kæledyr',
+        message: 'Hvis du forlader køen, slettes alle oplysninger om bestillingen, også dit kæledyrs sag',
         title: 'Vil du forlade køen?',
       },
       success: {
@@ -36,7 +36,8 @@ export const appointments: Translations['features']['appointments'] = {
   error_oops: 'Ups',
   estimated_waiting_time: 'Forventet ventetid',
   expecting_vet_assign: 'Vores dyrlægeteam ringer snart til dig. Husk at have {{petName}} hos dig.',
-  expecting_vet_assign_soon: 'Vores dyrlægeteam ser på din sag nu. Vi ringer om et øjeblik, så hav {{petName}} tæt på.',
+  expecting_vet_assign_soon:
+    'Vores dyrlægeteam ser på din sag nu. Vi ringer om et øjeblik, så hold {{petName}} i nærheden.',
   go_back: 'Tilbage',
   images: 'Billeder',
   in_queue_title: 'I kø',

@@ -4,17 +4,17 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
   clinic_checkin: {
     options: {
       not_planning_visit: 'Nej, det var ikke nødvendigt',
-      planning_visit: 'Nej, men jeg har tænkt mig det',
+      planning_visit: 'Nej, men det er planen',
       visited_clinic: 'Ja',
     },
-    subtitle: 'Fortæl os, hvordan det gik, efter at {{vetName}} anbefalede at besøge en klinik',
-    title: 'Har du været på klinik med {{animalName}}?',
+    subtitle: '{{vetName}} anbefalede et besøg på en dyreklinik. Fortæl os, hvordan det gik',
+    title: 'Har {{animalName}} været på dyreklinik?',
   },
   feedback_screen: {
     cancel_button: 'Annuller',
-    feedback_received: 'Tak, vi har modtaget din feedback',
+    feedback_received: 'Tak for din feedback',
     feedback_received_subtitle: 'Det sætter vi pris på',
-    feedback_required: 'Skriv en tekst',
+    feedback_required: 'Du mangler at skrive noget',
     input_title: 'Hvad har du på hjerte?',
     send_button: 'Send feedback',
     title: 'Giv feedback',
@@ -31,7 +31,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
     go_home: 'Gå til forsiden',
     offers: {
       subtitle: 'Se de nyeste rabatter',
-      title: 'Særlige tilbud i vores butik',
+      title: 'Tilbud i vores butik',
     },
     title: 'Flere anbefalinger til dig',
   },
@@ -42,7 +42,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       worsened: 'Symptomerne er blevet værre',
     },
     subtitle:
-      'Vi vil gerne høre, hvordan {{animalName}} har det siden sidste konsultation ({{bookingDatetime}} hos {{vetName}}).',
+      'Vi vil gerne høre, hvordan det er gået med {{animalName}} siden sidste konsultation ({{bookingDatetime}} hos {{vetName}}).',
     title: 'Hvordan går det?',
   },
   more_assistance: {
@@ -55,7 +55,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
     improved_symptoms: {
       description: 'Vores dyrlæger er klar til at hjælpe, når du har brug for det.',
       new_description:
-        'Hvor er det godt, at {{animalName}} har det bedre. Vores dyrlæger er klar til at hjælpe, når du har brug for det.',
+        'Hvor er det dejligt, at {{animalName}} har det bedre. Vores dyrlæger er klar til at hjælpe, når du har brug for det.',
       title: 'Har du brug for mere hjælp?',
     },
     need_extra_support: {
@@ -63,7 +63,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       title: 'Har du brug for mere hjælp fra os?',
     },
     need_more_help: {
-      description: 'Vi er her, når du har brug for os. Indtil da ønsker vi jer held og lykke.',
+      description: 'Vi er her, når du har brug for os. Indtil da ønsker vi jer alt godt.',
       title: 'Har du brug for mere hjælp?',
     },
     title: 'Har du brug for mere hjælp?',
@@ -72,17 +72,17 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
     all_good: 'Alt er godt nu',
     ask_me_again: 'Spørg mig igen om 3 dage',
     follow_up: 'Bestil opfølgning',
-    issues_resolved: 'Problemerne er løst',
+    issues_resolved: 'Problemerne er væk',
     remind: 'Mind mig om det om 3 dage',
-    wait: 'Vent og se',
+    wait: 'Se tiden an',
   },
   pills: {
     covered: 'Dækket',
   },
   reminder_confirmation: 'Vi sender dig en påmindelse',
   symptoms_improved: {
-    subtitle: 'Hvis du får brug for hjælp med denne sag, kan du bestille en opfølgende konsultation inde på sagen.',
-    title: 'Hvor er det godt, at {{animalName}} har det bedre',
+    subtitle: 'Hvis du får brug for mere hjælp, kan du bestille en opfølgning inde på sagen.',
+    title: 'Hvor er det dejligt, at {{animalName}} har det bedre',
     view_case: 'Se sagen',
   },
   ten_day_checkin: {
@@ -91,11 +91,11 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       satisfied: 'Meget tilfreds',
       skip: 'Spring over',
       submitted_primary_button: 'Giv feedback',
-      submitted_subtitle: 'Vil du fortælle mere om din oplevelse? Så giv os endelig din feedback.',
+      submitted_subtitle: 'Vil du fortælle mere? Vi hører meget gerne, hvad du synes.',
       submitted_title: 'Tak!',
       subtitle:
-        'Nu, hvor din sag er afsluttet, vil vi gerne høre, hvordan det gik. Hvor tilfreds er du med den hjælp og vejledning, du fik?',
-      title: 'Hvordan var din oplevelse?',
+        'Nu hvor din sag er afsluttet, vil vi gerne høre, hvordan det gik. Hvor tilfreds er du med den hjælp og vejledning, du fik?',
+      title: 'Hvad synes du om vores hjælp?',
       unsatisfied: 'Meget utilfreds',
     },
     options: {
@@ -108,7 +108,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
   },
   worsened: {
     description:
-      'Bestil en opfølgning, så du kan tale med vores dyrlægeteam. Dyrlægen bruger alle oplysningerne fra sagen.',
+      'Bestil en opfølgning, så du kan tale med vores dyrlægeteam. Dyrlægen ser på alle oplysningerne i din sag.',
     title: 'Vi er klar til at hjælpe',
   },
 }

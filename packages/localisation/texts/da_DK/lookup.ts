@@ -5,15 +5,15 @@ export const lookup: Translations['features']['lookup'] = {
   animal_holder: {
     other_title: 'Nej, forsikringen står i en andens navn',
     owner_title: 'Ja, forsikringen står i mit navn',
-    skip: 'Spring over for nu',
-    title: 'Er det dig, der har tegnet forsikringen hos {{ insuranceName }} for {{ animalName }}?',
+    skip: 'Gør det senere',
+    title: 'Er det dig, der har tegnet forsikringen for {{ animalName }} hos {{ insuranceName }}?',
   },
   animal_validation: {
     cant_connect_button: 'Prøv igen senere',
     cant_connect_secondary_button: 'Fortsæt uden forsikring',
     cant_connect_subtitle:
       'Vent et par minutter, og prøv igen. Hvis det haster med at bestille en tid, kan du også fortsætte uden forsikring.',
-    cant_connect_title: 'Ingen forbindelse til forsikringen',
+    cant_connect_title: 'Vi kan ikke få fat i forsikringsselskabet',
     insurance_removed: 'Forsikringen er fjernet',
     something_wrong: 'Noget gik galt',
     unable_validate_button: 'Tilføj forsikringen igen',
@@ -52,7 +52,7 @@ export const lookup: Translations['features']['lookup'] = {
     info: 'Vi bruger forsikringstagerens CPR-nummer til at hente oplysninger om kæledyret fra {{ insuranceName }}',
     other_info:
       '{{ insuranceName }} kræver, at forsikringstageren bekræfter med MitID. Følg vejledningen på næste side.',
-    skip: 'Spring over for nu',
+    skip: 'Gør det senere',
     title: 'Bekræft med MitID',
   },
   continue: 'Fortsæt',
@@ -70,21 +70,21 @@ export const lookup: Translations['features']['lookup'] = {
   error_dialog_confirm: 'Ok',
   error_dialog_title: 'Noget gik galt',
   insurance: {
-    button: 'Spring over for nu',
-    no_insurance_companies: 'Ingen forsikringsselskaber fundet.',
+    button: 'Gør det senere',
+    no_insurance_companies: 'Vi fandt ingen forsikringsselskaber.',
     success_message: 'Forsikringen er tilføjet',
     title: 'Vælg din forsikring',
     verifying_insurance: 'Tjekker dine forsikringsoplysninger...',
   },
   insurance_lookup: {
-    error: 'Ingen forsikring fundet',
-    loading: 'Opretter forbindelse til din forsikring...',
-    success: 'Der er nu forbindelse til {{insuranceName}}',
+    error: 'Vi fandt ingen forsikring',
+    loading: 'Kontakter dit forsikringsselskab...',
+    success: 'Vi har forbindelse til {{insuranceName}}',
   },
   invite_policy_holder: 'Inviter forsikringstageren',
   invite_policy_holder_screen: {
     description:
-      'Du kan ikke tilføje forsikringen, fordi den står i en andens navn. Bed forsikringstageren om at oprette kæledyret i Quilmar-appen og invitere dig som medejer. Har forsikringstageren ikke en konto endnu, skal appen hentes og kontoen oprettes først.',
+      'Du kan ikke tilføje forsikringen, fordi den står i en andens navn. Bed forsikringstageren om at oprette kæledyret i Quilmar-appen og invitere dig som medejer. Har forsikringstageren ikke en konto endnu, er første skridt at hente appen og oprette en.',
     help_dialog_cancel_button: 'Annuller',
     help_dialog_continue_button: 'Fortsæt',
     help_dialog_description:
@@ -92,14 +92,14 @@ export const lookup: Translations['features']['lookup'] = {
     help_dialog_title: 'Fortsæt uden forsikring',
     help_now_button: 'Jeg har brug for hjælp nu',
     share_button: 'Del appen med forsikringstageren',
-    share_message: `Hej! Vil du oprette en konto hos Quilmar og en profil til {{pet}}, så jeg kan bruge forsikringen?\n${contacts.appDownload}\n\nSådan gør du:\n1. Åbn linket i invitationen, og opret din konto.\n2. Opret en profil til {{pet}}, og tilføj forsikringen.\n3. Svar "Ja", når du bliver spurgt, om dit kæledyr har flere ejere, og følg vejledningen.`,
+    share_message: `Hej! Vil du oprette en konto hos Quilmar og en profil til {{pet}}, så jeg kan bruge forsikringen?\n${contacts.appDownload}\n\nSådan gør du:\n1. Åbn linket i invitationen, og opret din konto.\n2. Opret en profil til {{pet}}, og tilføj forsikringen.\n3. Svar ”Ja”, når du bliver spurgt, om dit kæledyr har flere ejere, og følg vejledningen.`,
     title: 'Bed forsikringstageren om at tilføje forsikringen',
     wait_button: 'Jeg venter på forsikringstageren',
   },
   logout_action: 'Log ud',
   no_integration: {
     add_policy: {
-      subtitle: 'Vi knytter dit kæledyr til forsikringen, så du får de fordele, den dækker.',
+      subtitle: 'Vi knytter dit kæledyr til forsikringen, så du får de fordele, der følger med.',
       title: 'Tilføj oplysninger om din forsikring',
     },
     button: 'Næste',
@@ -113,12 +113,12 @@ export const lookup: Translations['features']['lookup'] = {
       title: 'Oplysninger om forsikringstageren',
     },
     policy_holder: {
-      subtitle: 'Skriv oplysningerne, som de står i din police, så du får de fordele, den dækker.',
+      subtitle: 'Skriv oplysningerne, som de står i din police, så du får de fordele, der følger med.',
       title: 'Tjek oplysningerne om din forsikring',
     },
     policy_number_title: 'Policenummer',
     postal_code_title: 'Postnummer',
-    skip: 'Spring over for nu',
+    skip: 'Gør det senere',
   },
   phone_verification: {
     failed_message: 'Telefonnummeret er forkert',
@@ -140,24 +140,24 @@ export const lookup: Translations['features']['lookup'] = {
       back: 'Tilbage',
       continue: 'Fortsæt',
       subtitle: 'Kæledyret er knyttet til en anden profil. Vælg et andet kæledyr, eller fortsæt uden forsikring.',
-      title: 'Kæledyret er allerede i brug',
+      title: 'Kæledyret har allerede en profil',
     },
     not_found: {
       continue: 'Fortsæt',
       subtitle: 'Spørg {{insuranceName}}, om din forsikring gælder.',
       title: 'Vi kunne ikke finde dit kæledyr',
-      website_redirect: 'Gå til forsikringens hjemmeside',
+      website_redirect: 'Gå til forsikringsselskabet',
     },
     subtitle:
-      'Vi har fundet flere kæledyr på din forsikring. Bare for at være sikker: Hvilket af dem er {{animalName}}? Du kan tilføje de andre senere.',
+      'Vi har fundet flere kæledyr på din forsikring. For en sikkerheds skyld: Hvilket af dem er {{animalName}}? Du kan tilføje de andre senere.',
     subtitle_alt_validation:
-      'Vi har fundet flere forsikringer. Bare for at være sikker: Hvilken af dem gælder for {{animalName}}?',
+      'Vi har fundet flere forsikringer. For en sikkerheds skyld: Hvilken af dem gælder for {{animalName}}?',
     title: 'Hvilket kæledyr vil du fortsætte med?',
-    title_alt_validation: 'Vi kunne ikke finde en forsikring, der passer til {{animalName}}',
+    title_alt_validation: 'Vi kunne ikke finde forsikringen for {{animalName}}',
   },
   successfully_linked: {
     confirm_button: 'Forstået',
-    coverage_info_title: 'Forsikringen er nu knyttet til profilen for {{petName}} og dækker følgende:',
+    coverage_info_title: 'Forsikringen er nu knyttet til {{petName}} og dækker følgende:',
     coverage_limited: '{{maxPerYear}} om året',
     coverage_unlimited: 'Ubegrænset',
     main_title: 'Forsikringen er tilføjet',

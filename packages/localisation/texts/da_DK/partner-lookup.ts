@@ -2,7 +2,7 @@ import type { Translations } from '../translations'
 
 export const partner_lookup: Translations['features']['partner_lookup'] = {
   add_policy: {
-    subtitle: 'Vi knytter dit kæledyr til forsikringen, så du får de fordele, den dækker.',
+    subtitle: 'Vi knytter dit kæledyr til forsikringen, så du får de fordele, der følger med.',
     title: 'Tilføj oplysninger om din forsikring',
   },
   button: 'Fortsæt',

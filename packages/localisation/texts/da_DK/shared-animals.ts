@@ -17,7 +17,7 @@ export const shared_animals: Translations['features']['shared_animals'] = {
   animal_parents_invite_msg:
     'Hej! Det er {{firstName}} {{lastName}}. Jeg vil gerne invitere dig som medejer af {{animalName}} i Quilmar-appen. Hvis du siger ja, kan du bestille tid til {{animalName}} og se profilen:',
   animal_parents_more_info:
-    'Har {{animalName}} flere ejere? Send dem en invitation. Hvis de accepterer, kan de se profilen for {{animalName}} og bestille tid på dine vegne.',
+    'Har {{animalName}} flere ejere? Send dem en invitation. Hvis de siger ja, kan de se profilen for {{animalName}} og bestille tid på dine vegne.',
   animal_parents_title: 'Ejere af {{animalName}}',
   got_it: 'Forstået',
   ignore: 'Ignorer',
@@ -31,7 +31,7 @@ export const shared_animals: Translations['features']['shared_animals'] = {
   invite_pet_parents: 'Inviter en medejer',
   invite_received_caption: 'Så kan du se profilen og bestille konsultationer.',
   invite_received_subtitle:
-    '{{firstName}} {{lastName}} har inviteret dig til at tilføje {{animalName}} til din konto. Så kan du se oplysningerne og bestille tid hos dyrlægen til {{animalName}}.',
+    '{{firstName}} {{lastName}} har inviteret dig til at tilføje {{animalName}} til din konto. Så kan du se alle oplysninger om {{animalName}} og bestille tid hos dyrlægen.',
   invite_received_title: 'Du er blevet inviteret!',
   pet_parents: 'Ejere',
   remove_cta: 'Fjern',

@@ -5,17 +5,17 @@ export const components: Translations['components'] = {
   lookup: {
     dialog_animal_message:
       "Vi kunne ikke finde en forsikring til dit kæledyr. Log ind hos <a href='{{url}}'>{{partner}}</a>, og se, om din forsikring stadig gælder.",
-    dialog_animal_primary_action: 'Det er forstået',
+    dialog_animal_primary_action: 'Forstået',
     dialog_logout_action: 'Log ud',
     dialog_message:
       "Tjek det, du har skrevet, og prøv igen. Oplysningerne skal være de samme som i din forsikringspolice.<br/>Har du ikke en forsikring endnu, eller ved du ikke, hvilke oplysninger der står i policen, så kontakt <a href='{{url}}'>{{partner}}</a>.",
-    dialog_partner_title: 'Ingen kæledyr fundet',
+    dialog_partner_title: 'Vi fandt ingen kæledyr',
     dialog_primary_action: 'Prøv igen',
     dialog_resync_message:
       "Vi kunne ikke finde nogen kæledyr. Vent lidt, og prøv igen, eller log ind hos <a href='{{url}}'>[{{partner}}]</a>, og se, om din forsikring stadig gælder.",
-    dialog_secondary_action: 'Gå til forsikringens hjemmeside',
+    dialog_secondary_action: 'Gå til forsikringsselskabet',
     dialog_secondary_text: `Vil du tale med en dyrlæge og selv betale? Så brug <a href='${contacts.website}'>Quilmar-appen</a>.`,
-    dialog_title: 'Ingen forsikring fundet',
+    dialog_title: 'Vi fandt ingen forsikring',
   },
   media: {
     add_files_tip: 'Tilføj billeder eller en video, der kan hjælpe dyrlægen.',
@@ -42,9 +42,9 @@ export const consultation: Translations['consultation'] = {
   video_fallback: {
     continue_in_browser: 'Fortsæt i browseren',
     message_retry:
-      'Vent lidt, {{vet}} starter konsultationen igen. Deltag i opkaldet, så snart du kan. \nHvis det bliver nødvendigt, ringer {{vet}} til din mobil.',
+      'Vent lidt, {{vet}} starter konsultationen igen. Deltag i opkaldet, så snart du kan.\nHvis det bliver nødvendigt, ringer {{vet}} til din mobil.',
     message_with_browser:
-      'Heldigvis er der en anden vej. Deltag i opkaldet i din browser i stedet.\nHvis det bliver nødvendigt, ringer {{vet}} til din mobil.',
+      'Heldigvis er der en anden løsning. Deltag i opkaldet i din browser i stedet.\nHvis det bliver nødvendigt, ringer {{vet}} til din mobil.',
     title: 'Vi kunne ikke starte dit videoopkald',
   },
 }
@@ -101,7 +101,7 @@ export const global: Translations['global'] = {
   images: 'Billeder',
   length: 'Varighed',
   media: 'Billeder og video',
-  modify: 'Ret',
+  modify: 'Ændr',
   new: 'Ny',
   no: 'Nej',
   no_grelland_insurance: 'Ikke forsikret hos Grelland',
@@ -116,7 +116,7 @@ export const global: Translations['global'] = {
   second: '{{count}} sekund',
   second_plural: '{{count}} sekunder',
   service: 'Ydelse',
-  skip_for_now: 'Spring over for nu',
+  skip_for_now: 'Gør det senere',
   time_and_date: 'Dato og tid',
   time_min_short: '{{time}} min.',
   update: 'Opdater',
@@ -172,7 +172,7 @@ export const utilities: Translations['utilities'] = {
     pre_permission_screen: {
       step_1: 'Få besked, når dit videoopkald starter',
       step_2: 'Få nyt om din sag',
-      step_3: 'Få gode råd og særlige tilbud',
+      step_3: 'Få gode råd og tilbud',
       subtitle: 'Slå notifikationer til, så går du ikke glip af noget:',
     },
   },
@@ -196,14 +196,14 @@ export const account: Translations['features']['account'] = {
   logout_button: 'Log ud',
   ok: 'Ok',
   phone_number: 'Telefonnummer',
-  resync_button: 'Hent oplysninger om kæledyr igen',
+  resync_button: 'Opdater dine kæledyr',
   resync_error_subtitle: `Tjek dine kæledyr og din forsikring på ${contacts.insurerPortal}, og prøv så igen.`,
   resync_error_title: 'Vi kunne ikke opdatere dine kæledyr',
-  resync_load_title: 'Henter oplysninger om kæledyr...',
+  resync_load_title: 'Henter dine kæledyr...',
   resync_success_message: 'Hentet!',
-  resync_up_to_date_message: 'Der er ingen nye oplysninger om dit kæledyr',
+  resync_up_to_date_message: 'Der er ingen nye oplysninger om dine kæledyr',
   resync_up_to_date_title: 'Alt er opdateret',
-  resync_updated_message: 'Oplysningerne om dit kæledyr er opdateret',
+  resync_updated_message: 'Oplysningerne om dine kæledyr er opdateret',
 }
 
 export const animal: Translations['features']['animal'] = {

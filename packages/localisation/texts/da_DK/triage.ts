@@ -2,7 +2,7 @@ import type { Translations } from '../translations'
 
 export const triage: Translations['features']['triage'] = {
   answer_is_required: 'Du skal udfylde dette felt',
-  loading_last_step: 'Gør næste trin klar...',
+  loading_last_step: 'Vi gør næste trin klar...',
   next: 'Næste',
   resume_journey_dialog_restart_button: 'Start forfra',
   resume_journey_dialog_resume_button: 'Fortsæt sagen',
