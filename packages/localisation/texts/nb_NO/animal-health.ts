@@ -5,7 +5,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     title: 'Helsesjekker for {{petName}}',
   },
   animal_health_assessments_screen: {
-    not_available: 'Ikke tilgjengelig akkurat nå, kom gjerne tilbake snart',
+    not_available: 'Det er ingenting her akkurat nå. Kom gjerne tilbake snart',
   },
   animal_health_assessments_section: {
     body_condition: {
@@ -47,12 +47,12 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'Ut fra svarene dine er {{animalName}} i god form.',
           explanation:
-            'Godt jobbet! Fortsett med å måle opp fôret og gi mosjon hver dag, og ta sjekken på nytt av og til. Snakk med en veterinær hvis vekten endrer seg uten noen klar grunn.',
+            'Godt jobbet! Fortsett å måle opp fôret og gi kjæledyret ditt mosjon hver dag, og ta sjekken på nytt av og til. Snakk med en veterinær hvis vekten endrer seg uten tydelig grunn.',
           subtitle: 'Hold på den gode formen',
           title: '{{animalName}} har en sunn vekt!',
         },
       },
-      loading: 'Gjør klart resultatet ditt',
+      loading: 'Vi gjør klart resultatet ditt',
       overweight: {
         advice: {
           book_consultation_advice:
@@ -62,7 +62,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           encourage_activity_advice:
             'Hjelp din {{animalType}} med å bevege seg litt mer hver dag gjennom lek og mosjon.',
           title: 'Verdt å tenke på',
-          track_weight_advice: 'Vei din {{animalType}} annenhver uke, så du ser at vekten går sakte og jevnt ned.',
+          track_weight_advice: 'Vei din {{animalType}} annenhver uke for å se om vekten går sakte og jevnt ned.',
         },
         result: {
           description: 'Ut fra svarene dine ser {{animalName}} ut til å være overvektig.',
@@ -83,24 +83,24 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           book_consultation_advice:
             'Snakk med en veterinær om årsaken, og gjør det i dag hvis kjæledyret ditt har sluttet å spise eller virker sykt.',
-          small_frequent_meals_advice: 'Gi flere små måltider med fullfôr fordelt over dagen.',
+          small_frequent_meals_advice: 'Gi fullfôr i flere små måltider fordelt over dagen.',
           title: 'Verdt å tenke på',
           track_weight_advice: 'Vei kjæledyret ditt én gang i uken for å se om vekten går opp.',
         },
         result: {
           description: 'Ut fra svarene dine ser {{animalName}} ut til å være undervektig.',
           explanation:
-            'For lite eller feil fôr, stress, innvollsorm, vonde tenner eller sykdom kan gjøre et kjæledyr for tynt. Hvis ditt går ned i vekt og du ikke vet hvorfor, bør en veterinær se på det.',
+            'For lite eller feil fôr, stress, innvollsorm, vonde tenner eller sykdom kan gjøre et kjæledyr for tynt. Hvis kjæledyret ditt går ned i vekt og du ikke vet hvorfor, bør en veterinær se på det.',
           subtitle: 'Årsaker',
           title: 'Undervekt',
         },
       },
     },
-    go_home: 'Gå til Hjem',
+    go_home: 'Til startsiden',
     home_card: {
       assessment_type: 'Holdvurdering',
       cta: 'Sjekk nå',
-      description: 'Finn ut om {{petName}} er for tykk eller for tynn. Du trenger ingen vekt',
+      description: 'Finn ut om {{petName}} er for tykk eller for tynn, helt uten vekt',
       title: 'Er {{petName}} i god form?',
       update_result_description:
         'Det er på tide å oppdatere resultatet. Bruk noen minutter på å ta sjekken av {{petName}} på nytt.',
@@ -125,7 +125,7 @@ export const animal_health: Translations['features']['animal_health'] = {
   },
   dental_assessment: {
     check_again: 'Ta sjekken på nytt',
-    go_home: 'Gå til Hjem',
+    go_home: 'Til startsiden',
     next: 'Neste',
   },
   dental_assessment_cat: {
@@ -134,8 +134,8 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1:
             'Puss tennene til katten hver dag med en myk tannbørste, og stopp hvis det ser ut til å gjøre vondt.',
-          advice_2: 'Bruk tannkrem for katter, aldri tannkrem for mennesker, som kan skade dem.',
-          advice_3: 'Se etter rødhet, tannstein eller blødning på tenner og tannkjøtt én gang i uken.',
+          advice_2: 'Bruk tannkrem for katter, aldri din egen. Den kan skade katten.',
+          advice_3: 'Sjekk tenner og tannkjøtt for rødhet, tannstein og blødning én gang i uken.',
           advice_4: 'La en veterinær sjekke munnen til katten, og ikke vent hvis katten har problemer med å spise.',
           title: 'Verdt å tenke på',
         },
@@ -143,7 +143,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           description: 'Ut fra svarene dine viser {{animalName}} tidlige tegn på tannproblemer.',
           explanation:
             'Belegg som blir sittende på tennene, blir til tannstein og irriterer tannkjøttet. Godt stell hjemme kan bremse dette, men bare en veterinær kan fjerne tannstein og se om {{animalName}} trenger behandling.',
-          title: 'Noen problemer',
+          title: 'Begynnende problemer',
         },
       },
       headers: {
@@ -161,20 +161,20 @@ export const animal_health: Translations['features']['animal_health'] = {
           title: 'Slik holder du tennene friske',
         },
         result: {
-          description: 'Ut fra svarene dine ser tenner og tannkjøtt friske ut hos {{animalName}}.',
+          description: 'Ut fra svarene dine ser {{animalName}} ut til å ha friske tenner og friskt tannkjøtt.',
           explanation:
             'Godt jobbet! Med friske tenner kan {{animalName}} spise godt og leve uten smerter. Noen tannproblemer kan ikke ses utenfra, så det er fortsatt viktig med jevnlige kontroller hos en veterinær.',
           title: 'Friske tenner!',
         },
       },
-      loading: 'Gjør klart resultatet ditt',
+      loading: 'Vi gjør klart resultatet ditt',
       needs_attention: {
         advice: {
           advice_1: 'La en veterinær undersøke munnen til katten så snart som mulig.',
           advice_2:
             'Gi mykt fôr hvis det gjør vondt å tygge, og gi aldri katten smertestillende som er beregnet på mennesker.',
           advice_3:
-            'Vent med tannpuss til en veterinær har sett på munnen, siden det kan gjøre vondt på sårt tannkjøtt.',
+            'Vent med tannpuss til en veterinær har sett på tennene. Det kan gjøre vondt når tannkjøttet er sårt.',
           advice_4:
             'Kontakt en veterinær med en gang hvis katten slutter å spise, er hoven i ansiktet eller fortsetter å blø fra munnen.',
           title: 'Slik kan det bli bedre',
@@ -188,7 +188,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       },
       recommendations: {
         book_consultation: 'Bestill en videosamtale med en veterinær',
-        explore_shop: 'Se tannpleieproduktene i butikken vår',
+        explore_shop: 'Se tannpleieprodukter i butikken vår',
         policy_disclaimer: 'Vær oppmerksom på at ikke alle forsikringer dekker tannproblemer.',
         read_guide: 'Les guiden vår om tannpleie for katt',
         title: 'Dette kan du gjøre nå',
@@ -213,8 +213,8 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1:
             'Puss tennene til hunden hver dag med en myk tannbørste, og stopp hvis det ser ut til å gjøre vondt.',
-          advice_2: 'Bruk tannkrem for hunder, aldri tannkrem for mennesker, som kan være giftig for dem.',
-          advice_3: 'Se etter rødhet, tannstein eller blødning på tenner og tannkjøtt én gang i uken.',
+          advice_2: 'Bruk tannkrem for hunder, aldri din egen. Den kan være giftig for hunden.',
+          advice_3: 'Sjekk tenner og tannkjøtt for rødhet, tannstein og blødning én gang i uken.',
           advice_4: 'La en veterinær sjekke munnen til hunden, og ikke vent hvis hunden har problemer med å spise.',
           title: 'Verdt å tenke på',
         },
@@ -222,7 +222,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           description: 'Ut fra svarene dine viser {{animalName}} tidlige tegn på tannproblemer.',
           explanation:
             'Belegg som blir sittende på tennene, blir til tannstein og irriterer tannkjøttet. Godt stell hjemme kan bremse dette, men bare en veterinær kan fjerne tannstein og se om {{animalName}} trenger behandling.',
-          title: 'Noen problemer',
+          title: 'Begynnende problemer',
         },
       },
       headers: {
@@ -240,20 +240,20 @@ export const animal_health: Translations['features']['animal_health'] = {
           title: 'Slik holder du tennene friske',
         },
         result: {
-          description: 'Ut fra svarene dine ser tenner og tannkjøtt friske ut hos {{animalName}}.',
+          description: 'Ut fra svarene dine ser {{animalName}} ut til å ha friske tenner og friskt tannkjøtt.',
           explanation:
             'Godt jobbet! Med friske tenner kan {{animalName}} spise godt og leve uten smerter. Noen tannproblemer kan ikke ses utenfra, så det er fortsatt viktig med jevnlige kontroller hos en veterinær.',
           title: 'Friske tenner!',
         },
       },
-      loading: 'Gjør klart resultatet ditt',
+      loading: 'Vi gjør klart resultatet ditt',
       needs_attention: {
         advice: {
           advice_1: 'La en veterinær undersøke munnen til hunden så snart som mulig.',
           advice_2:
             'Gi mykt fôr hvis det gjør vondt å tygge, og gi aldri hunden smertestillende som er beregnet på mennesker.',
           advice_3:
-            'Vent med tannpuss til en veterinær har sett på munnen, siden det kan gjøre vondt på sårt tannkjøtt.',
+            'Vent med tannpuss til en veterinær har sett på tennene. Det kan gjøre vondt når tannkjøttet er sårt.',
           advice_4:
             'Kontakt en veterinær med en gang hvis hunden slutter å spise, er hoven i ansiktet eller fortsetter å blø fra munnen.',
           title: 'Slik kan det bli bedre',
@@ -267,7 +267,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       },
       recommendations: {
         book_consultation: 'Bestill en videosamtale med en veterinær',
-        explore_shop: 'Se tannpleieproduktene i butikken vår',
+        explore_shop: 'Se tannpleieprodukter i butikken vår',
         policy_disclaimer: 'Vær oppmerksom på at ikke alle forsikringer dekker tannproblemer.',
         read_guide: 'Les guiden vår om tannpleie for hund',
         title: 'Dette kan du gjøre nå',
@@ -300,19 +300,19 @@ export const animal_health: Translations['features']['animal_health'] = {
     page_title: 'Vekten til {{animalName}}',
     reminder: {
       cta: 'Endre',
-      cta_description: 'Du får en påminnelse om å registrere vekten til kjæledyret ditt {{reminderOption}}',
+      cta_description: 'Du får en påminnelse om å veie kjæledyret ditt {{reminderOption}}',
       first_option: 'Om 2 uker',
       fourth_option: 'Om 1 år',
       second_option: 'Om 1 måned',
       third_option: 'Om 6 måneder',
-      title: 'Send en påminnelse',
+      title: 'Få en påminnelse',
     },
     success_dialog: {
       title: 'Vekten er registrert',
     },
     tips: {
       cta: 'Hvordan veier jeg kjæledyret mitt?',
-      step_1: 'Gå på vekten og noter din egen vekt.',
+      step_1: 'Gå på vekten og noter hva du selv veier.',
       step_2: 'Vei deg på nytt med kjæledyret i armene.',
       step_3: 'Trekk det første tallet fra det andre. Forskjellen er vekten til kjæledyret ditt.',
       subtitle: 'Hvis du trygt kan løfte kjæledyret ditt, er badevekten alt du trenger.',
@@ -320,7 +320,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     },
     title: {
       last_update: 'Sist oppdatert: {{date}}',
-      update_weight: 'Oppdater vekten til {{animalName}}',
+      update_weight: 'Hva veier {{animalName}} nå?',
       weight_question: 'Hva veier {{petName}}?',
     },
     update_weight: 'Oppdater vekt',

@@ -3,14 +3,14 @@ import type { Translations } from '../translations'
 export const animals: Translations['features']['animals'] = {
   add_animal_fur_color_placeholder: 'Brun',
   add_animal_fur_color_title: 'Hvilken farge har {{name}}?',
-  add_animal_name_title: 'Du har valgt {{animalType}}. Hva er navnet?',
+  add_animal_name_title: 'Du har valgt {{animalType}}. Hva heter kjæledyret ditt?',
   add_more_pet_info: 'Legg til flere opplysninger',
   add_pet: 'Legg til kjæledyr',
   animal_already_exist_dialog_message: 'Gå tilbake og velg et annet navn på dette kjæledyret',
-  animal_already_exist_dialog_title: 'Kjæledyret finnes allerede',
+  animal_already_exist_dialog_title: 'Navnet er allerede i bruk',
   animal_created_preamble: 'Profilen til kjæledyret ditt er klar.',
   animal_created_preamble_onboarding:
-    'Hvis du har tid nå, kan du legge til flere opplysninger om kjæledyret ditt, så det får riktig hjelp.\n\nEllers kan du gjøre det senere og fortsette til appen.',
+    'Hvis du har tid nå, kan du legge til flere opplysninger om kjæledyret ditt, så vi kan hjelpe bedre.\n\nDu kan også gjøre det senere og fortsette til appen.',
   animal_created_primary_button: 'Ferdig',
   animal_created_primary_button_onboarding: 'Fortsett',
   animal_created_title: '{{name}} er på plass',
@@ -18,9 +18,9 @@ export const animals: Translations['features']['animals'] = {
   animal_has_booked_appointments_dialog_message:
     'Du kan ikke slette et kjæledyr som har en avtalt time. Avbestill timen først.',
   animal_has_booked_appointments_dialog_title: 'Du kan ikke slette dette kjæledyret',
-  animal_height_question: 'Hvor høy er {{animalName}}?',
-  animal_height_validation_error_in_cm: 'Skriv en høyde mellom 35 cm og 225 cm',
-  animal_height_validation_error_in_inch: 'Skriv en høyde mellom 13 og 89 tommer',
+  animal_height_question: 'Hvilken mankehøyde har {{animalName}}?',
+  animal_height_validation_error_in_cm: 'Skriv en mankehøyde mellom 35 cm og 225 cm',
+  animal_height_validation_error_in_inch: 'Skriv en mankehøyde mellom 13 og 89 tommer',
   assessment_pending: 'Ny helsesjekk',
   back: 'Greit',
   basic_information: 'Grunnopplysninger',
@@ -30,12 +30,12 @@ export const animals: Translations['features']['animals'] = {
   breed_max_length_error: 'Beklager, beskrivelsen er for lang. Kan du gjøre den kortere?',
   breed_preamble: 'Du kan skrive flere raser hvis {{name}} er en blanding.',
   breed_selection: {
-    lookup_placeholder: 'Begynn å skrive en rase',
+    lookup_placeholder: 'Søk etter rase',
     max_options: 'Du kan velge maks. 3 raser',
     no_breeds_found_text: 'Vi fant ikke rasen. Prøv et annet søk. Hvis rasen mangler, kan du velge ',
     preamble: 'Hvis {{petName}} er en blanding, skriver du én rase om gangen',
     unknown_breed: 'Ukjent rase',
-    unknown_breed_cta: 'Jeg vet ikke hvilken rase',
+    unknown_breed_cta: 'Jeg kjenner ikke rasen',
   },
   breed_starts_with_digit_error: 'Skriv en gyldig rase',
   breed_title: 'Hva slags {{animalType}} er {{name}}?',
@@ -115,11 +115,11 @@ export const animals: Translations['features']['animals'] = {
     title: 'Vil du snakke med en veterinær?',
   },
   healthy_pet_recommendation_screen: {
-    footer_cta: 'Gå til Hjem',
+    footer_cta: 'Gå til startsiden',
     options: {
       behavior_counseling: {
         subtitle: 'Se hvordan en atferdskonsulent kan hjelpe',
-        title: 'Problemer med atferd',
+        title: 'Atferdsproblemer',
       },
       food_label: {
         subtitle: 'Utviklet av veterinærene våre',
@@ -127,7 +127,7 @@ export const animals: Translations['features']['animals'] = {
       },
       form_based_tick_prescription: {
         subtitle: 'Gjør deg klar til flåttsesongen',
-        title: 'Få resept på flåttmiddel',
+        title: 'Bestill resept på flåttmiddel',
       },
       free_nutrition: {
         subtitle: 'Gratis råd om fôr',
@@ -139,11 +139,11 @@ export const animals: Translations['features']['animals'] = {
       },
       prescription_drugs: {
         subtitle: 'Gjør deg klar til flåttsesongen',
-        title: 'Få resept på flåttmiddel',
+        title: 'Bestill resept på flåttmiddel',
       },
       special_offers: {
         subtitle: 'Se de nyeste rabattene',
-        title: 'Spesialtilbud i butikken vår',
+        title: 'Tilbud i butikken vår',
       },
       vet_tips: {
         subtitle: 'Les de nyeste rådene fra veterinærene våre',
@@ -156,7 +156,7 @@ export const animals: Translations['features']['animals'] = {
     },
     title: 'Her er noen ideer for å komme i gang',
   },
-  height: 'Høyde',
+  height: 'Mankehøyde',
   how_much_does_animal_weigh: 'Hvor mye veier {{name}}?',
   inch: 'tomme',
   insurance: 'Forsikring',
@@ -183,14 +183,14 @@ export const animals: Translations['features']['animals'] = {
   lb: 'lb',
   male: 'Hann',
   medical_records: 'Journaler',
-  medical_records_title: '{{name}} - Journaler',
+  medical_records_title: '{{name}} – journaler',
   min_length_error: 'Skriv minst 2 tegn',
   name: 'Navn',
   neutered_or_spayed: 'Kastrert eller sterilisert',
   neutered_question: 'Er {{name}} kastrert?',
   next: 'Neste',
   not_provided: 'Ikke oppgitt',
-  open_tasks: '{{tasks}} åpne oppgaver',
+  open_tasks: '{{tasks}} nye helsesjekker',
   oz: 'oz',
   pet_profile_successfully_updated_message: 'Opplysningene om kjæledyret ditt er lagret',
   pet_profile_successfully_updated_title: 'Takk for oppdateringen!',

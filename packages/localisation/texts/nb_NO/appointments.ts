@@ -9,7 +9,7 @@ export const appointments: Translations['features']['appointments'] = {
     cancel: {
       confirm: {
         cancel_button: 'Behold timen',
-        message: 'Når du avbestiller timen, slettes alle opplysninger om den, også saken til kjæledyret ditt',
+        message: 'Hvis du avbestiller timen, slettes alle opplysninger om den, også saken til kjæledyret ditt',
         title: 'Vil du avbestille timen?',
       },
       success: {
@@ -21,7 +21,7 @@ export const appointments: Translations['features']['appointments'] = {
       confirm: {
         cancel_button: 'Bli i køen',
         confirm_button: 'Forlat køen',
-        message: 'Når du forlater køen, slettes alle opplysninger om bestillingen, også saken til kjæledyret ditt',
+        message: 'Hvis du forlater køen, slettes alle opplysninger om bestillingen, også saken til kjæledyret ditt',
         title: 'Vil du forlate køen?',
       },
       success: {

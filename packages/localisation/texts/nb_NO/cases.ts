@@ -9,7 +9,7 @@ export const cases: Translations['features']['cases'] = {
   additional_description_and_media: 'Flere opplysninger og bilder',
   appt_cancelation_dialog_cancel_button: 'Behold timen',
   appt_cancelation_dialog_message:
-    'Når du avbestiller timen, slettes alle opplysninger om den, også saken til kjæledyret ditt',
+    'Hvis du avbestiller timen, slettes alle opplysninger om den, også saken til kjæledyret ditt',
   appt_cancelation_dialog_title: 'Vil du avbestille timen?',
   appt_cancelation_success_dialog_message: 'Ta vare på dere selv',
   appt_cancelation_success_dialog_title: 'Timen er avbestilt',
@@ -24,11 +24,11 @@ export const cases: Translations['features']['cases'] = {
   cancel_appointment: 'Avbestill timen',
   cancel_information: 'Vil du avbestille? Gjør det senest <bold>30 minutter</bold> før avtalt tid.',
   cancellation_reasons: {
-    emergency: 'Vi dro til klinikken',
+    emergency: 'Vi dro til en dyreklinikk',
     issue_resolved: 'Problemet gikk over av seg selv',
     other: 'Annet',
     scheduling_conflict: 'Tidspunktet passer ikke lenger',
-    subtitle: 'Hjelp oss å bli bedre ved å fortelle hvorfor. Vi håper {{animalName}} har det bra likevel.',
+    subtitle: 'Fortell oss gjerne hvorfor, så vi kan bli bedre. Vi håper {{animalName}} har det bra likevel.',
     title: 'Hvorfor vil du avbestille?',
   },
   cant_load: 'Innholdet kan ikke hentes akkurat nå.\nPrøv igjen litt senere.',
@@ -86,7 +86,7 @@ export const cases: Translations['features']['cases'] = {
       confirm: {
         cancel_button: 'Bli i køen',
         confirm_button: 'Forlat køen',
-        message: 'Når du forlater køen, slettes alle opplysninger om bestillingen, også saken til kjæledyret ditt',
+        message: 'Hvis du forlater køen, slettes alle opplysninger om bestillingen, også saken til kjæledyret ditt',
         title: 'Vil du forlate køen?',
       },
       success: {
@@ -95,9 +95,9 @@ export const cases: Translations['features']['cases'] = {
       },
       tick_submission: {
         confirm: {
-          cancel_button: 'Behold forespørselen',
-          message: 'Når du trekker forespørselen, slettes alle opplysninger om den, også saken til kjæledyret ditt',
-          title: 'Vil du trekke forespørselen?',
+          cancel_button: 'Behold bestillingen',
+          message: 'Hvis du avbryter bestillingen, slettes alle opplysninger om den, også saken til kjæledyret ditt',
+          title: 'Vil du avbryte bestillingen?',
         },
       },
     },
@@ -109,8 +109,8 @@ export const cases: Translations['features']['cases'] = {
   expecting_vet_assign: 'Veterinærteamet ringer deg snart. Husk å ha {{petName}} hos deg.',
   expecting_vet_assign_soon:
     'Veterinærteamet ser på saken din nå. Vi ringer om et øyeblikk, så ha {{petName}} i nærheten.',
-  follow_up_another_vet_available: 'En annen veterinær er ledig',
-  follow_up_same_vet_available: '{{vet}} er ledig',
+  follow_up_another_vet_available: 'Neste ledige time hos en annen veterinær:',
+  follow_up_same_vet_available: 'Neste ledige time hos {{vet}}:',
   follow_up_vet_available: {
     day_at: '{{day}} kl. {{time}}',
     today_at: 'i dag kl. {{time}}',
@@ -122,12 +122,12 @@ export const cases: Translations['features']['cases'] = {
   journal_comment_title: 'Tillegg til journalen',
   journal_signed_date: 'Signert {{date}}',
   leave_queue: 'Forlat køen',
-  prescription_footer_hint: 'Du kan hente medisinen på alle apotek.',
+  prescription_footer_hint: 'Du kan kjøpe medisinen på alle apotek.',
   prescription_information:
-    'Resepten din er klar. Du kan hente medisinen på alle apotek, også på nett. Resepten er skrevet ut på fødselsnummeret til den som bestilte.',
+    'Resepten din er klar. Du kan kjøpe medisinen på alle apotek, også på nett. Resepten er skrevet ut på fødselsnummeret til den som bestilte.',
   prescription_item_details: 'Detaljer',
   prescription_ready: 'Resepten er klar',
-  prescription_ready_details: 'Du kan hente medisinen nå.',
+  prescription_ready_details: 'Du kan kjøpe medisinen nå.',
   prescription_title: 'Resept',
   prescription_visit_cta: 'Gå til apoteket',
   save_pdf: 'Lagre PDF',
@@ -140,7 +140,7 @@ export const cases: Translations['features']['cases'] = {
   tick_submission: {
     business_day: 'virkedag',
     business_days: 'virkedager',
-    cancel_cta: 'Trekk forespørselen',
+    cancel_cta: 'Avbryt bestillingen',
     waiting_description: 'Teamet vårt ser på saken din nå. Resepten din er snart klar.',
   },
   treatment: 'Behandling/anbefaling',

@@ -4,7 +4,7 @@ import type { Translations } from '../translations'
 export const identity: Translations['features']['identity'] = {
   accessibility_statement: 'Tilgjengelighetserklæring',
   account_completed_button: 'Legg til et kjæledyr',
-  account_completed_button_skip: 'Hopp over nå',
+  account_completed_button_skip: 'Gjør det senere',
   account_completed_caption: 'Vi vil gjerne vite litt mer om kjæledyret ditt før konsultasjonen',
   account_completed_title: 'Fortell oss om kjæledyret ditt',
   account_completion_caption: 'Skriv for- og etternavnet ditt',
@@ -20,14 +20,14 @@ export const identity: Translations['features']['identity'] = {
     'Timene dine er hos behandlere som bare har lov til å behandle kjæledyr på den tidligere adressen din.\nAvbestill timene før du endrer adressen.',
   care_disclaimer: 'Viktig om behandlingen',
   care_disclaimer_info:
-    'Dalbry Health Wenlo tilbyr konsultasjoner om kjæledyrets helse og trivsel. Oppsøk din lokale veterinær med en gang hvis det haster.',
+    'Dalbry Health Wenlo tilbyr konsultasjoner om kjæledyrets helse og trivsel. Oppsøk din lokale veterinær med en gang hvis det er akutt.',
   change_country_dialog_message: 'For å bytte land må du velge det nye landet og logge inn på nytt.',
   change_country_dialog_title: 'Bytt land',
   confirm_email_inbox: 'Det gjenstår bare å bekrefte e-postadressen din. Se i innboksen hvordan du gjør det.',
   consultations_with_vet_info:
     'Konsultasjoner med autoriserte veterinærer er tilgjengelige i BC og ON. Konsultasjoner med dyrepleiere er tilgjengelige i hele Canada.',
   continue: 'Fortsett',
-  continue_to_delete: "Skriv '{{keyword}}' for å fortsette",
+  continue_to_delete: 'Skriv «{{keyword}}» for å fortsette',
   cookies: 'Informasjonskapsler',
   country: 'Land',
   country_region: 'Land og region',
@@ -45,7 +45,7 @@ export const identity: Translations['features']['identity'] = {
   delete_account_dialog_caption_note:
     'Dette kan ikke angres. Vi kan ikke gjenopprette Quilmar-kontoen din når den er slettet.',
   delete_account_forbidden_dialog_caption:
-    'Kontoen kan ikke slettes fordi du har en avtalt time. Avbestill timen først for å fortsette.',
+    'Kontoen kan ikke slettes, fordi du har en avtalt time. Avbestill timen først for å fortsette.',
   delete_account_forbidden_dialog_title: 'Du kan ikke slette kontoen din',
   delete_account_keyword: 'SLETT',
   delete_your_account: 'Slett kontoen din',
@@ -84,7 +84,7 @@ export const identity: Translations['features']['identity'] = {
   first_name: 'Fornavn',
   help_and_support: 'Hjelp og støtte',
   home_address_subtitle: 'Vi trenger adressen din for å se hva vi kan tilby der du bor.',
-  home_address_title: 'Hva er hjemmeadressen din?',
+  home_address_title: 'Hvor bor du?',
   join_button: 'Opprett konto',
   language: {
     da_DK: 'Dansk',
@@ -96,7 +96,7 @@ export const identity: Translations['features']['identity'] = {
     fr_CA: 'Fransk',
     language: 'Språk',
     nb_NO: 'Norsk',
-    preferred_languages: 'Foretrukket språk',
+    preferred_languages: 'Velg språk',
     sv_SE: 'Svensk',
   },
   last_name: 'Etternavn',
@@ -188,7 +188,7 @@ export const identity: Translations['features']['identity'] = {
   subscription: {
     add_subscription: 'Legg til abonnement',
     availability: 'Åpent døgnet rundt, 365 dager i året',
-    benefit_24_7_access: 'Veterinærer som er klare til å hjelpe hele døgnet',
+    benefit_24_7_access: 'Veterinærer klare til å hjelpe hele døgnet',
     billed_annually: 'Betales én gang i året',
     call_button: 'No phone in NO',
     cancel_anytime: 'Si opp når du vil',
@@ -197,7 +197,7 @@ export const identity: Translations['features']['identity'] = {
     cancel_subscription: 'Si opp abonnementet',
     email_button: `Skriv til ${contacts.norwegianSupportEmail}`,
     error_canceling_subscription: 'Vi klarte ikke å si opp abonnementet ditt. Prøv igjen.',
-    get_subscription_button: 'Bestill abonnement',
+    get_subscription_button: 'Tegn abonnement',
     manage_subscription:
       'Kontakt kundeservice hvis du vil endre abonnementet ditt. Vi har åpent på hverdager kl. 08.00–17.00',
     months: '{{count}} måneder',

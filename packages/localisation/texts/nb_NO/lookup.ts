@@ -5,15 +5,15 @@ export const lookup: Translations['features']['lookup'] = {
   animal_holder: {
     other_title: 'Nei, forsikringen står i en annens navn',
     owner_title: 'Ja, forsikringen står i mitt navn',
-    skip: 'Hopp over nå',
-    title: 'Er det du som er forsikringstaker hos {{ insuranceName }} for {{ animalName }}?',
+    skip: 'Gjør det senere',
+    title: 'Er det du som har tegnet forsikringen for {{ animalName }} hos {{ insuranceName }}?',
   },
   animal_validation: {
     cant_connect_button: 'Prøv igjen senere',
     cant_connect_secondary_button: 'Fortsett uten forsikring',
     cant_connect_subtitle:
       'Vent noen minutter og prøv igjen. Hvis det haster å få time, kan du også fortsette uten forsikring.',
-    cant_connect_title: 'Får ikke kontakt med forsikringen',
+    cant_connect_title: 'Vi får ikke kontakt med forsikringsselskapet',
     insurance_removed: 'Forsikringen er fjernet',
     something_wrong: 'Noe gikk galt',
     unable_validate_button: 'Legg til forsikringen på nytt',
@@ -51,7 +51,7 @@ export const lookup: Translations['features']['lookup'] = {
     info: 'Vi bruker fødselsnummeret til forsikringstakeren for å hente opplysninger om kjæledyret fra {{ insuranceName }}',
     other_info:
       '{{ insuranceName }} krever at forsikringstakeren bekrefter med BankID på mobil. Følg veiledningen på neste side.',
-    skip: 'Hopp over nå',
+    skip: 'Gjør det senere',
     title: 'Bekreft med BankID',
   },
   continue: 'Fortsett',
@@ -69,21 +69,21 @@ export const lookup: Translations['features']['lookup'] = {
   error_dialog_confirm: 'Ok',
   error_dialog_title: 'Noe gikk galt',
   insurance: {
-    button: 'Hopp over nå',
-    no_insurance_companies: 'Fant ingen forsikringsselskaper.',
+    button: 'Gjør det senere',
+    no_insurance_companies: 'Vi fant ingen forsikringsselskaper.',
     success_message: 'Forsikringen er lagt til',
     title: 'Velg forsikringen din',
     verifying_insurance: 'Sjekker forsikringsopplysningene...',
   },
   insurance_lookup: {
-    error: 'Fant ingen forsikring',
-    loading: 'Kobler til forsikringen din...',
-    success: 'Koblet til {{insuranceName}}',
+    error: 'Vi fant ingen forsikring',
+    loading: 'Kontakter forsikringsselskapet...',
+    success: 'Vi har kontakt med {{insuranceName}}',
   },
   invite_policy_holder: 'Inviter forsikringstakeren',
   invite_policy_holder_screen: {
     description:
-      'Du kan ikke legge til forsikringen fordi den står i en annens navn. Be forsikringstakeren opprette kjæledyret i Quilmar-appen og invitere deg som medeier. Hvis forsikringstakeren ikke har en konto ennå, må appen lastes ned og kontoen opprettes først.',
+      'Du kan ikke legge til forsikringen, fordi den står i en annens navn. Be forsikringstakeren opprette kjæledyret i Quilmar-appen og invitere deg som medeier. Har forsikringstakeren ikke en konto ennå, er første steg å laste ned appen og opprette en.',
     help_dialog_cancel_button: 'Avbryt',
     help_dialog_continue_button: 'Fortsett',
     help_dialog_description:
@@ -91,14 +91,14 @@ export const lookup: Translations['features']['lookup'] = {
     help_dialog_title: 'Fortsett uten forsikring',
     help_now_button: 'Jeg trenger hjelp nå',
     share_button: 'Del appen med forsikringstakeren',
-    share_message: `Hei! Kan du opprette en konto hos Quilmar og en profil for {{pet}}, så jeg kan bruke forsikringen?\n${contacts.appDownload}\n\nSlik gjør du det:\n1. Åpne lenken i invitasjonen og opprett kontoen din.\n2. Opprett en profil for {{pet}} og legg til forsikringen.\n3. Svar "Ja" når du blir spurt om kjæledyret har flere eiere, og følg veiledningen.`,
+    share_message: `Hei! Kan du opprette en konto hos Quilmar og en profil for {{pet}}, så jeg kan bruke forsikringen?\n${contacts.appDownload}\n\nSlik gjør du det:\n1. Åpne lenken i invitasjonen og opprett kontoen din.\n2. Opprett en profil for {{pet}} og legg til forsikringen.\n3. Svar «Ja» når du blir spurt om kjæledyret har flere eiere, og følg veiledningen.`,
     title: 'Be forsikringstakeren legge til forsikringen',
     wait_button: 'Jeg venter på forsikringstakeren',
   },
   logout_action: 'Logg ut',
   no_integration: {
     add_policy: {
-      subtitle: 'Vi kobler kjæledyret ditt til forsikringen, så du får fordelene som er inkludert.',
+      subtitle: 'Vi kobler kjæledyret ditt til forsikringen, så du får fordelene som følger med.',
       title: 'Legg til opplysninger om forsikringen din',
     },
     button: 'Neste',
@@ -112,12 +112,12 @@ export const lookup: Translations['features']['lookup'] = {
       title: 'Opplysninger om forsikringstakeren',
     },
     policy_holder: {
-      subtitle: 'Skriv opplysningene slik de står i forsikringsavtalen, så du får fordelene som er inkludert.',
+      subtitle: 'Skriv opplysningene slik de står i forsikringsavtalen, så du får fordelene som følger med.',
       title: 'Sjekk opplysningene om forsikringen din',
     },
     policy_number_title: 'Polisenummer',
     postal_code_title: 'Postnummer',
-    skip: 'Hopp over nå',
+    skip: 'Gjør det senere',
   },
   phone_verification: {
     failed_message: 'Telefonnummeret er feil',
@@ -139,24 +139,24 @@ export const lookup: Translations['features']['lookup'] = {
       back: 'Tilbake',
       continue: 'Fortsett',
       subtitle: 'Kjæledyret er koblet til en annen profil. Velg et annet kjæledyr, eller fortsett uten forsikring.',
-      title: 'Kjæledyret er allerede i bruk',
+      title: 'Kjæledyret har allerede en profil',
     },
     not_found: {
       continue: 'Fortsett',
       subtitle: 'Sjekk med {{insuranceName}} at forsikringen din er gyldig.',
       title: 'Vi fant ikke kjæledyret ditt',
-      website_redirect: 'Gå til forsikringsselskapets nettside',
+      website_redirect: 'Gå til forsikringsselskapet',
     },
     subtitle:
-      'Vi fant flere kjæledyr på forsikringen din. Bare for å være sikker: Hvilket av dem er {{animalName}}? Du kan legge til de andre senere.',
+      'Vi fant flere kjæledyr på forsikringen din. For sikkerhets skyld: Hvilket av dem er {{animalName}}? Du kan legge til de andre senere.',
     subtitle_alt_validation:
-      'Vi fant flere forsikringer. Bare for å være sikker: Hvilken av dem gjelder for {{animalName}}?',
+      'Vi fant flere forsikringer. For sikkerhets skyld: Hvilken av dem gjelder for {{animalName}}?',
     title: 'Hvilket kjæledyr vil du fortsette med?',
-    title_alt_validation: 'Vi fant ingen forsikring som passer til {{animalName}}',
+    title_alt_validation: 'Vi fant ikke forsikringen til {{animalName}}',
   },
   successfully_linked: {
     confirm_button: 'Greit',
-    coverage_info_title: 'Forsikringen er nå koblet til profilen til {{petName}} og dekker følgende:',
+    coverage_info_title: 'Forsikringen er nå koblet til {{petName}} og dekker følgende:',
     coverage_limited: '{{maxPerYear}} per år',
     coverage_unlimited: 'Ubegrenset',
     main_title: 'Forsikringen er lagt til',

@@ -3,18 +3,18 @@ import type { Translations } from '../translations'
 export const services: Translations['features']['services'] = {
   details: {
     behavior_counseling_first_step: 'Velg et tidspunkt og bestill en samtale med en atferdskonsulent.',
-    behavior_counseling_second_step: 'Du får en videosamtale i denne appen. Husk å ha kjæledyret ditt hos deg.',
+    behavior_counseling_second_step: 'Du blir oppringt på video i appen. Husk å ha kjæledyret ditt hos deg.',
     behavior_counseling_third_step: 'Etter samtalen kan du lese journalen i appen.',
     default_service_first_step: 'Velg et tidspunkt og bestill en samtale med en veterinær.',
     default_service_information:
       'Pass på at opplysningene om forsikringen din er oppdatert. Ellers kan du måtte betale for konsultasjonene selv.',
-    default_service_second_step: 'Du får en videosamtale i denne appen. Husk å ha kjæledyret ditt hos deg.',
+    default_service_second_step: 'Du blir oppringt på video i appen. Husk å ha kjæledyret ditt hos deg.',
     default_service_third_step: 'Etter samtalen kan du lese journalen i appen.',
     how_it_works: 'Slik fungerer det',
     insurance_not_covered: '{{insuranceCompany}} dekker ikke denne tjenesten',
     no_insurance: 'Ingen forsikring',
     nutritional_counseling_first_step: 'Velg et tidspunkt og bestill en samtale med veterinærteamet.',
-    nutritional_counseling_second_step: 'Du får en videosamtale i denne appen. Husk å ha kjæledyret ditt hos deg.',
+    nutritional_counseling_second_step: 'Du blir oppringt på video i appen. Husk å ha kjæledyret ditt hos deg.',
     nutritional_counseling_third_step: 'Etter samtalen kan du lese journalen i appen.',
     prescription_drugs_first_step: 'Svar på noen spørsmål om kjæledyret ditt.',
     prescription_drugs_second_step: 'En veterinær går gjennom svarene dine.',
@@ -22,7 +22,7 @@ export const services: Translations['features']['services'] = {
     tick_prescription_first_step: 'Svar på noen spørsmål i de neste trinnene. Du må vite hva kjæledyret ditt veier.',
     tick_prescription_second_step:
       'En veterinær går gjennom svarene dine og skriver en resept. Noen ganger kan det være nødvendig med en videosamtale.',
-    tick_prescription_third_step: 'Resepten blir tilgjengelig på nett.',
+    tick_prescription_third_step: 'Resepten ligger klar på nett.',
   },
   disabled: {
     behavior_counseling: 'Atferdskonsulent',
@@ -41,7 +41,7 @@ export const services: Translations['features']['services'] = {
     missing_info: {
       subtitle:
         'Veterinærene våre må vite fødselsdatoen og kjønnet til kjæledyret ditt før du kan bestille denne tjenesten. Legg til opplysningene i profilen til kjæledyret.',
-      title: 'Det mangler opplysninger om kjæledyret ditt',
+      title: 'Opplysninger om kjæledyret mangler',
     },
     name: 'Navn: {{name}}',
     subtitle:

@@ -31,7 +31,7 @@ export const shared_animals: Translations['features']['shared_animals'] = {
   invite_pet_parents: 'Inviter en medeier',
   invite_received_caption: 'Da kan du se profilen og bestille konsultasjoner.',
   invite_received_subtitle:
-    '{{firstName}} {{lastName}} har invitert deg til å legge til {{animalName}} på kontoen din. Da kan du se opplysningene og bestille veterinærtime for {{animalName}}.',
+    '{{firstName}} {{lastName}} har invitert deg til å legge til {{animalName}} på kontoen din. Da kan du se alle opplysninger om {{animalName}} og bestille time hos veterinæren.',
   invite_received_title: 'Du er invitert!',
   pet_parents: 'Eiere',
   remove_cta: 'Fjern',

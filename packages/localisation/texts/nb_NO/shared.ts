@@ -5,17 +5,17 @@ export const components: Translations['components'] = {
   lookup: {
     dialog_animal_message:
       "Vi fant ingen forsikring for kjæledyret ditt. Logg inn hos <a href='{{url}}'>{{partner}}</a> og se om forsikringen fortsatt gjelder.",
-    dialog_animal_primary_action: 'Jeg forstår',
+    dialog_animal_primary_action: 'Greit',
     dialog_logout_action: 'Logg ut',
     dialog_message:
       "Sjekk det du har skrevet, og prøv igjen. Opplysningene må være de samme som i forsikringsavtalen din.<br/>Har du ikke forsikring ennå, eller vet du ikke hvilke opplysninger som står i avtalen, kan du kontakte <a href='{{url}}'>{{partner}}</a>.",
-    dialog_partner_title: 'Fant ingen kjæledyr',
+    dialog_partner_title: 'Vi fant ingen kjæledyr',
     dialog_primary_action: 'Prøv igjen',
     dialog_resync_message:
       "Vi fant ingen kjæledyr. Vent litt og prøv igjen, eller logg inn hos <a href='{{url}}'>[{{partner}}]</a> og se om forsikringen fortsatt gjelder.",
-    dialog_secondary_action: 'Gå til forsikringsselskapets nettside',
+    dialog_secondary_action: 'Gå til forsikringsselskapet',
     dialog_secondary_text: `Vil du snakke med en veterinær og betale selv? Bruk <a href='${contacts.website}'>Quilmar-appen</a>.`,
-    dialog_title: 'Fant ingen forsikring',
+    dialog_title: 'Vi fant ingen forsikring',
   },
   media: {
     add_files_tip: 'Legg til bilder eller en video som kan være til hjelp.',
@@ -43,9 +43,9 @@ export const consultation: Translations['consultation'] = {
   video_fallback: {
     continue_in_browser: 'Fortsett i nettleseren',
     message_retry:
-      'Vent litt, {{vet}} starter konsultasjonen på nytt. Bli med i samtalen så snart du kan. \nOm nødvendig ringer {{vet}} til mobilen din.',
+      'Vent litt, {{vet}} starter konsultasjonen på nytt. Bli med i samtalen så snart du kan.\nOm nødvendig ringer {{vet}} til mobilen din.',
     message_with_browser:
-      'Heldigvis finnes det en annen vei. Bli med i samtalen i nettleseren i stedet.\nOm nødvendig ringer {{vet}} til mobilen din.',
+      'Heldigvis finnes det en annen løsning. Bli med i samtalen i nettleseren i stedet.\nOm nødvendig ringer {{vet}} til mobilen din.',
     title: 'Vi klarte ikke å starte videosamtalen',
   },
 }
@@ -77,7 +77,7 @@ export const global: Translations['global'] = {
     offline_title: 'Du er frakoblet',
     server_unreachable_caption:
       'Det ser ut til å være et problem med serveren vår. Vent noen minutter og prøv igjen.\n\nKontakt kundeservice hvis problemet fortsetter.',
-    server_unreachable_title: 'Får ikke kontakt med serveren',
+    server_unreachable_title: 'Vi får ikke kontakt med serveren',
     unauthorized_button: 'Logg inn',
     unauthorized_caption: 'Du er blitt logget ut. Logg inn på nytt for å fortsette.',
     unauthorized_title: 'Logg inn på nytt',
@@ -117,7 +117,7 @@ export const global: Translations['global'] = {
   second: '{{count}} sekund',
   second_plural: '{{count}} sekunder',
   service: 'Tjeneste',
-  skip_for_now: 'Hopp over nå',
+  skip_for_now: 'Gjør det senere',
   time_and_date: 'Dato og tid',
   time_min_short: '{{time}} min',
   update: 'Oppdater',
@@ -173,7 +173,7 @@ export const utilities: Translations['utilities'] = {
     pre_permission_screen: {
       step_1: 'Få beskjed når videosamtalen starter',
       step_2: 'Få nytt om saken din',
-      step_3: 'Få gode råd og spesialtilbud',
+      step_3: 'Få gode råd og tilbud',
       subtitle: 'Slå på varsler, så går du ikke glipp av noe:',
     },
   },
@@ -183,7 +183,7 @@ export const account: Translations['features']['account'] = {
   biometrics: {
     biometric_login: 'Biometrisk innlogging',
     face_id: 'Face ID',
-    toggle_description: 'Bruk dette for å logge inn raskere',
+    toggle_description: 'Da logger du inn raskere',
     touch_id: 'Touch ID',
   },
   edit: 'Rediger',
@@ -197,14 +197,14 @@ export const account: Translations['features']['account'] = {
   logout_button: 'Logg ut',
   ok: 'Ok',
   phone_number: 'Telefonnummer',
-  resync_button: 'Hent opplysninger om kjæledyr på nytt',
+  resync_button: 'Oppdater kjæledyrene dine',
   resync_error_subtitle: `Sjekk kjæledyrene og forsikringen din på ${contacts.insurerPortal}, og prøv igjen.`,
   resync_error_title: 'Vi klarte ikke å oppdatere kjæledyrene dine',
-  resync_load_title: 'Henter opplysninger om kjæledyr...',
+  resync_load_title: 'Henter kjæledyrene dine...',
   resync_success_message: 'Hentet!',
-  resync_up_to_date_message: 'Det er ingen nye opplysninger om kjæledyret ditt',
+  resync_up_to_date_message: 'Det er ingen nye opplysninger om kjæledyrene dine',
   resync_up_to_date_title: 'Alt er oppdatert',
-  resync_updated_message: 'Opplysningene om kjæledyret ditt er oppdatert',
+  resync_updated_message: 'Opplysningene om kjæledyrene dine er oppdatert',
 }
 
 export const animal: Translations['features']['animal'] = {
