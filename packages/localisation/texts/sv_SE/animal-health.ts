@@ -10,28 +10,28 @@ export const animal_health: Translations['features']['animal_health'] = {
   animal_health_assessments_section: {
     body_condition: {
       last_result: {
-        healthy_weight: 'Lagom vikt',
+        healthy_weight: 'Normalviktig',
         overweight: 'Överviktig',
         underweight: 'Underviktig',
       },
     },
     check_again: 'Uppdatera nu',
-    check_now: 'Börja',
+    check_now: 'Starta',
     dental_assessment_cat: {
       last_result: {
         early_signs: 'Tidiga tecken',
         healthy: 'Friska tänder',
-        needs_attention: 'Behöver ses över',
+        needs_attention: 'Bör undersökas',
       },
     },
     dental_assessment_dog: {
       last_result: {
         early_signs: 'Tidiga tecken',
         healthy: 'Friska tänder',
-        needs_attention: 'Behöver ses över',
+        needs_attention: 'Bör undersökas',
       },
     },
-    review_result: 'Kolla igen',
+    review_result: 'Se resultatet',
     section_title: 'Hälsokoller',
   },
   body_condition: {
@@ -60,7 +60,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           encourage_activity_advice: 'Hjälp din {{animalType}} att röra sig lite mer varje dag med lek och motion.',
           title: 'Tänk på det här',
           track_weight_advice:
-            'Väg din {{animalType}} varannan vecka för att se att vikten går ner långsamt och stadigt.',
+            'Väg din {{animalType}} varannan vecka för att se om vikten går ner långsamt och stadigt.',
         },
         result: {
           description: 'Dina svar tyder på att {{animalName}} är överviktig.',
@@ -75,20 +75,20 @@ export const animal_health: Translations['features']['animal_health'] = {
         explore_food_recommendation: 'Se vårt specialfoder',
         read_guide_recommendation: 'Läs vår guide om rätt vikt för din {{animalType}}',
         record_weight_recommendation: 'Anteckna vad din {{animalType}} väger nu',
-        title: 'Vad du kan göra nu',
+        title: 'Det här kan du göra nu',
       },
       underweight: {
         advice: {
           book_consultation_advice:
             'Prata med en veterinär om orsaken, och gör det redan i dag om ditt djur har slutat äta eller verkar må dåligt.',
-          small_frequent_meals_advice: 'Ge flera små mål helfoder utspridda över dagen.',
+          small_frequent_meals_advice: 'Ge helfoder i flera små mål utspridda över dagen.',
           title: 'Tänk på det här',
           track_weight_advice: 'Väg ditt djur en gång i veckan för att se om vikten går upp.',
         },
         result: {
           description: 'Dina svar tyder på att {{animalName}} är underviktig.',
           explanation:
-            'För lite eller fel sorts foder, stress, mask, ont i tänderna eller en sjukdom kan alla göra ett djur för magert. Om ditt djur går ner i vikt och du inte vet varför bör en veterinär undersöka det.',
+            'För lite eller fel sorts foder, stress, mask, ont i tänderna eller en sjukdom kan göra att ett djur blir för magert. Om ditt djur går ner i vikt och du inte vet varför bör en veterinär undersöka det.',
           subtitle: 'Orsaker',
           title: 'Underviktig',
         },
@@ -98,17 +98,17 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Hullbedömning',
       cta: 'Kolla nu',
-      description: 'Ta reda på om {{petName}} har lagom hull, helt utan våg',
+      description: 'Ta reda på om {{petName}} är lagom i hullet, helt utan våg',
       title: 'Är {{petName}} i form?',
       update_result_description:
         'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
     },
     next: 'Nästa',
-    start: 'Börja',
+    start: 'Starta',
     step_counter: 'av',
     welcome: {
       animal_reminder: 'Se till att du har {{animalName}} hos dig.',
-      description: 'I bara 4 steg hjälper vi dig att bedöma om {{animalName}} väger lagom.',
+      description: 'I 4 enkla steg hjälper vi dig att bedöma om {{animalName}} väger lagom.',
       title: 'Hullbedömning',
     },
   },
@@ -131,7 +131,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       early_signs: {
         advice: {
           advice_1: 'Borsta kattens tänder varje dag med en mjuk tandborste, och sluta om det verkar göra ont.',
-          advice_2: 'Använd tandkräm för katter. Tandkräm för människor kan skada dem.',
+          advice_2: 'Använd tandkräm för katter, aldrig din egen. Den kan skada katten.',
           advice_3: 'Titta på tänder och tandkött en gång i veckan och leta efter rodnad, tandsten eller blod.',
           advice_4: 'Låt en veterinär titta i kattens mun, och vänta inte om katten har svårt att äta.',
           title: 'Tänk på det här',
@@ -140,7 +140,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           description: 'Dina svar tyder på att {{animalName}} har tidiga tecken på tandproblem.',
           explanation:
             'Plack som sitter kvar på tänderna hårdnar till tandsten och irriterar tandköttet. God tandvård hemma kan bromsa det, men bara en veterinär kan ta bort tandsten och se om {{animalName}} behöver behandling.',
-          title: 'Några problem',
+          title: 'Begynnande problem',
         },
       },
       headers: {
@@ -155,7 +155,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           advice_2: 'Använd en mjuk tandborste och tandkräm för katter, aldrig tandkräm för människor.',
           advice_3: 'Titta i kattens mun en gång i månaden så upptäcker du förändringar tidigt.',
           advice_4: 'Låt en veterinär undersöka kattens tänder minst en gång om året.',
-          title: 'Så fortsätter ni',
+          title: 'Så håller ni tänderna friska',
         },
         result: {
           description: 'Dina svar tyder på att {{animalName}} har friska tänder och friskt tandkött.',
@@ -168,7 +168,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       needs_attention: {
         advice: {
           advice_1: 'Låt en veterinär undersöka kattens mun så snart du kan.',
-          advice_2: 'Ge mjuk mat om det gör ont att tugga, och ge aldrig smärtstillande för människor.',
+          advice_2: 'Ge mjuk mat om det gör ont att tugga, och ge aldrig katten smärtstillande för människor.',
           advice_3: 'Vänta med att borsta tills en veterinär har tittat i munnen. Det kan göra ont i ömt tandkött.',
           advice_4:
             'Kontakta en veterinär direkt om katten slutar äta, är svullen i ansiktet eller inte slutar blöda ur munnen.',
@@ -177,8 +177,8 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'Dina svar tyder på att {{animalName}} har ett tandproblem som en veterinär bör titta på.',
           explanation:
-            'Ömt eller blödande tandkött, dålig andedräkt, trasiga tänder eller svårt att äta beror ofta på tandlossning eller en skadad tand. Katter döljer gärna smärta, så {{animalName}} kan ha ont utan att visa det. Sådana problem läker inte av sig själva.',
-          title: 'Behöver ses över',
+            'Ömt eller blödande tandkött, dålig andedräkt, trasiga tänder eller svårigheter att äta beror ofta på en sjukdom i tandköttet eller en skadad tand. Katter döljer gärna smärta, så {{animalName}} kan ha ont utan att visa det. Sådana problem läker inte av sig själva.',
+          title: 'Bör undersökas',
         },
       },
       recommendations: {
@@ -186,19 +186,19 @@ export const animal_health: Translations['features']['animal_health'] = {
         explore_shop: 'Se tandvårdsprodukter i vår butik',
         policy_disclaimer: 'Tänk på att tandproblem inte ingår i alla försäkringar.',
         read_guide: 'Läs vår guide om kattens tänder',
-        title: 'Vad du kan göra nu',
+        title: 'Det här kan du göra nu',
       },
     },
     home_card: {
       assessment_type: 'Tandkoll',
       cta: 'Kolla nu',
-      description: 'Titta snabbt i munnen på {{petName}} och upptäck sjukdomar och skador tidigt',
+      description: 'Ta en snabb titt i munnen på {{petName}} och upptäck sjukdomar och skador tidigt',
       title: 'Har {{petName}} friska tänder och friskt tandkött?',
       update_result_description:
         'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
     },
     welcome: {
-      description: 'I bara 5 steg hjälper vi dig att bedöma munhälsan hos {{animalName}}',
+      description: 'I 5 enkla steg hjälper vi dig att bedöma munhälsan hos {{animalName}}',
       title: 'Tandkoll',
     },
   },
@@ -207,7 +207,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       early_signs: {
         advice: {
           advice_1: 'Borsta hundens tänder varje dag med en mjuk tandborste, och sluta om det verkar göra ont.',
-          advice_2: 'Använd tandkräm för hundar. Tandkräm för människor kan vara giftig för dem.',
+          advice_2: 'Använd tandkräm för hundar, aldrig din egen. Den kan vara giftig för hunden.',
           advice_3: 'Titta på tänder och tandkött en gång i veckan och leta efter rodnad, tandsten eller blod.',
           advice_4: 'Låt en veterinär titta i hundens mun, och vänta inte om hunden har svårt att äta.',
           title: 'Tänk på det här',
@@ -216,7 +216,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           description: 'Dina svar tyder på att {{animalName}} har tidiga tecken på tandproblem.',
           explanation:
             'Plack som sitter kvar på tänderna hårdnar till tandsten och irriterar tandköttet. God tandvård hemma kan bromsa det, men bara en veterinär kan ta bort tandsten och se om {{animalName}} behöver behandling.',
-          title: 'Några problem',
+          title: 'Begynnande problem',
         },
       },
       headers: {
@@ -228,10 +228,10 @@ export const animal_health: Translations['features']['animal_health'] = {
       healthy: {
         advice: {
           advice_1: 'Borsta hundens tänder varje dag med tandkräm för hundar.',
-          advice_2: 'Välj tuggsaker som ger efter lite när du trycker på dem. Ben och horn kan slå av tänder.',
+          advice_2: 'Välj tuggben som ger efter lite när du trycker på dem. Riktiga ben och horn kan knäcka tänderna.',
           advice_3: 'Titta i hundens mun en gång i månaden så upptäcker du förändringar tidigt.',
           advice_4: 'Låt en veterinär undersöka hundens tänder minst en gång om året.',
-          title: 'Så fortsätter ni',
+          title: 'Så håller ni tänderna friska',
         },
         result: {
           description: 'Dina svar tyder på att {{animalName}} har friska tänder och friskt tandkött.',
@@ -244,7 +244,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       needs_attention: {
         advice: {
           advice_1: 'Låt en veterinär undersöka hundens mun så snart du kan.',
-          advice_2: 'Ge mjuk mat om det gör ont att tugga, och ge aldrig smärtstillande för människor.',
+          advice_2: 'Ge mjuk mat om det gör ont att tugga, och ge aldrig hunden smärtstillande för människor.',
           advice_3: 'Vänta med att borsta tills en veterinär har tittat i munnen. Det kan göra ont i ömt tandkött.',
           advice_4:
             'Kontakta en veterinär direkt om hunden slutar äta, är svullen i ansiktet eller inte slutar blöda ur munnen.',
@@ -253,8 +253,8 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'Dina svar tyder på att {{animalName}} har ett tandproblem som en veterinär bör titta på.',
           explanation:
-            'Ömt eller blödande tandkött, dålig andedräkt, trasiga tänder eller svårt att äta beror ofta på tandlossning eller en skadad tand. Många hundar fortsätter att äta trots smärtan, så {{animalName}} kan ha ont utan att visa det. Sådana problem läker inte av sig själva.',
-          title: 'Behöver ses över',
+            'Ömt eller blödande tandkött, dålig andedräkt, trasiga tänder eller svårigheter att äta beror ofta på en sjukdom i tandköttet eller en skadad tand. Många hundar fortsätter att äta trots smärtan, så {{animalName}} kan ha ont utan att visa det. Sådana problem läker inte av sig själva.',
+          title: 'Bör undersökas',
         },
       },
       recommendations: {
@@ -262,34 +262,33 @@ export const animal_health: Translations['features']['animal_health'] = {
         explore_shop: 'Se tandvårdsprodukter i vår butik',
         policy_disclaimer: 'Tänk på att tandproblem inte ingår i alla försäkringar.',
         read_guide: 'Läs vår guide om hundens tänder',
-        title: 'Vad du kan göra nu',
+        title: 'Det här kan du göra nu',
       },
     },
     home_card: {
       assessment_type: 'Tandkoll',
       cta: 'Kolla nu',
-      description: 'Titta snabbt i munnen på {{petName}} och upptäck sjukdomar och skador tidigt',
+      description: 'Ta en snabb titt i munnen på {{petName}} och upptäck sjukdomar och skador tidigt',
       title: 'Har {{petName}} friska tänder och friskt tandkött?',
       update_result_description:
         'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
     },
     welcome: {
-      description: 'I bara 5 steg hjälper vi dig att bedöma munhälsan hos {{animalName}}',
+      description: 'I 5 enkla steg hjälper vi dig att bedöma munhälsan hos {{animalName}}',
       title: 'Tandkoll',
     },
   },
   weight_tracker: {
     all_health_checks: 'Visa alla hälsokoller',
     home_card: {
-      assessment_type: 'Viktdagbok',
-      cta: 'Börja följa vikten',
-      description: 'Anteckna vad ditt djur väger så ser du att vikten går åt rätt håll',
-      title: 'Vill du följa vikten för {{petName}}?',
-      update_result_description:
-        'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',
+      assessment_type: 'Viktkurva',
+      cta: 'Kom i gång',
+      description: 'Anteckna vad ditt djur väger så ser du om vikten går åt rätt håll',
+      title: 'Vill du hålla koll på vad {{petName}} väger?',
+      update_result_description: 'Det är dags att uppdatera ditt resultat. Ta några minuter och väg {{petName}} igen.',
     },
     log_weight: 'Spara vikten',
-    page_title: 'Vikt för {{animalName}}',
+    page_title: 'Viktkurva för {{animalName}}',
     reminder: {
       cta: 'Ändra',
       cta_description: 'Du får en påminnelse om att väga ditt djur {{reminderOption}}',
@@ -297,7 +296,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       fourth_option: 'Om 1 år',
       second_option: 'Om 1 månad',
       third_option: 'Om 6 månader',
-      title: 'Skicka en påminnelse',
+      title: 'Få en påminnelse',
     },
     success_dialog: {
       title: 'Vikten är sparad',
@@ -312,7 +311,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     },
     title: {
       last_update: 'Senast uppdaterad: {{date}}',
-      update_weight: 'Uppdatera vikten för {{animalName}}',
+      update_weight: 'Vad väger {{animalName}} nu?',
       weight_question: 'Vad väger {{petName}}?',
     },
     update_weight: 'Uppdatera vikten',

@@ -3,7 +3,7 @@ import type { Translations } from '../translations'
 export const appointments: Translations['features']['appointments'] = {
   area_of_concern: 'Det gäller',
   cancel_appointment: 'Avboka tiden',
-  cancel_information: 'Behöver du avboka? Gör det minst <bold>30 minuter</bold> före den bokade tiden.',
+  cancel_information: 'Behöver du avboka? Gör det senast <bold>30 minuter</bold> före den bokade tiden.',
   cant_load: 'Innehållet kan inte visas just nu.\nFörsök igen lite senare.',
   dialogs: {
     cancel: {

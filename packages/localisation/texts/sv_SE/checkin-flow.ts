@@ -7,12 +7,12 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       planning_visit: 'Nej, men vi ska dit',
       visited_clinic: 'Ja',
     },
-    subtitle: '{{vetName}} rekommenderade ett klinikbesök. Berätta hur det gick',
-    title: 'Har {{animalName}} varit på en klinik?',
+    subtitle: '{{vetName}} rekommenderade ett besök på en djurklinik. Berätta hur det gick',
+    title: 'Har {{animalName}} varit på djurklinik?',
   },
   feedback_screen: {
     cancel_button: 'Avbryt',
-    feedback_received: 'Vi har fått dina synpunkter',
+    feedback_received: 'Tack för dina synpunkter',
     feedback_received_subtitle: 'Det betyder mycket för oss',
     feedback_required: 'Du behöver skriva något',
     input_title: 'Vad vill du berätta?',
@@ -31,7 +31,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
     go_home: 'Gå till startsidan',
     offers: {
       subtitle: 'Se de senaste rabatterna',
-      title: 'Specialerbjudanden i vår butik',
+      title: 'Erbjudanden i vår butik',
     },
     title: 'Fler tips till dig',
   },
@@ -41,7 +41,8 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       still_present: 'Symtomen finns kvar',
       worsened: 'Symtomen har blivit värre',
     },
-    subtitle: 'Vi vill höra hur {{animalName}} mår sedan det senaste besöket ({{bookingDatetime}} med {{vetName}}).',
+    subtitle:
+      'Vi vill höra hur det har gått för {{animalName}} sedan det senaste besöket ({{bookingDatetime}} med {{vetName}}).',
     title: 'Hur går det?',
   },
   more_assistance: {
@@ -62,7 +63,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       title: 'Behöver du mer stöd från oss?',
     },
     need_more_help: {
-      description: 'Vi finns här när du behöver oss. Lycka till så länge.',
+      description: 'Vi finns här när du behöver oss. Ta hand om er så länge.',
       title: 'Behöver du mer hjälp?',
     },
     title: 'Behöver du mer hjälp?',
@@ -73,7 +74,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
     follow_up: 'Boka uppföljning',
     issues_resolved: 'Problemen är borta',
     remind: 'Påminn mig om 3 dagar',
-    wait: 'Vänta och se',
+    wait: 'Avvakta',
   },
   pills: {
     covered: 'Ingår',
@@ -90,11 +91,11 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       satisfied: 'Mycket nöjd',
       skip: 'Hoppa över',
       submitted_primary_button: 'Lämna synpunkter',
-      submitted_subtitle: 'Vill du berätta mer om hur det var? Lämna gärna dina synpunkter.',
+      submitted_subtitle: 'Vill du berätta mer? Lämna gärna dina synpunkter.',
       submitted_title: 'Tack!',
       subtitle:
         'Nu när ditt ärende är avslutat vill vi gärna veta hur det gick. Hur nöjd är du med stödet och råden du fick?',
-      title: 'Hur tyckte du att det var?',
+      title: 'Vad tyckte du om hjälpen?',
       unsatisfied: 'Mycket missnöjd',
     },
     options: {
@@ -102,7 +103,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       gotten_worse: 'Sämre än förut',
       showing_symptoms: 'Har fortfarande symtom',
     },
-    subtitle: 'Berätta om {{animalName}} är frisk igen, så kan vi avsluta ärendet.',
+    subtitle: 'Är {{animalName}} frisk igen? Berätta för oss, så kan vi avsluta ärendet.',
     title: 'Hur mår {{animalName}} nu?',
   },
   worsened: {

@@ -12,7 +12,7 @@ export const home: Translations['features']['home'] = {
     join_call: 'Anslut till samtalet',
     ongoing: 'Pågår',
     time_for_consultation: 'Det är dags för ditt besök',
-    your_appointment_just_started: 'Ditt besök har precis börjat. Anslut till samtalet nu och träffa {{vet}}.',
+    your_appointment_just_started: 'Ditt besök har precis börjat. Anslut nu och prata med {{vet}}.',
   },
   book: 'Boka',
   book_info: 'Veterinären ringer dig när det är dags. Kom ihåg att ha {{pet}} hos dig.',
@@ -49,7 +49,7 @@ export const home: Translations['features']['home'] = {
   },
   service_selection_header: 'Kan vi hjälpa {{animalName}} med något annat?',
   special_offers: {
-    all_offers_title: 'Alla specialerbjudanden',
+    all_offers_title: 'Alla erbjudanden',
     main_header: 'Erbjudanden för {{petName}}',
     not_available: 'Det finns inget här just nu. Titta gärna in snart igen',
     shop_now: 'Handla nu',

@@ -4,7 +4,7 @@ import type { Translations } from '../translations'
 export const identity: Translations['features']['identity'] = {
   accessibility_statement: 'Tillgänglighetsredogörelse',
   account_completed_button: 'Lägg till ett djur',
-  account_completed_button_skip: 'Hoppa över just nu',
+  account_completed_button_skip: 'Gör det senare',
   account_completed_caption: 'Vi vill gärna veta lite mer om ditt djur före besöket',
   account_completed_title: 'Berätta om ditt djur',
   account_completion_caption: 'Ange ditt för- och efternamn',
@@ -13,7 +13,7 @@ export const identity: Translations['features']['identity'] = {
   account_details_info:
     'Vill du ändra dina uppgifter? Logga in på ditt djurförsäkringskonto hos Grelland på <a href="{{url}}">{{partner}}</a>.',
   address: 'Adress',
-  apt_address: 'Lägenhet, våning eller liknande',
+  apt_address: 'Lägenhet, våning osv.',
   authentication_button: 'Logga in',
   cancel_appointment_on_address_edit: 'Avboka tiden innan du ändrar adressen',
   cancel_appointment_on_address_edit_caption:
@@ -38,7 +38,7 @@ export const identity: Translations['features']['identity'] = {
   delete_account_dialog_caption: 'Om du raderar ditt konto förlorar du:',
   delete_account_dialog_caption_2: 'Bra att veta:',
   delete_account_dialog_caption_list_1: 'Din inloggning till Quilmar-appen och alla våra tjänster',
-  delete_account_dialog_caption_list_2: 'Alla kopplingar till djurens försäkringar som du har lagt till',
+  delete_account_dialog_caption_list_2: 'Alla försäkringar som du har kopplat till dina djur',
   delete_account_dialog_caption_list_3: 'Tillgången till våra tjänster',
   delete_account_dialog_caption_list_4: 'Din försäkring hos Grelland gäller även om du raderar kontot',
   delete_account_dialog_caption_list_5:
@@ -73,7 +73,7 @@ export const identity: Translations['features']['identity'] = {
   email: 'E-post',
   enable_biometrics_screen: {
     biometric: 'biometrisk inloggning',
-    enable_cta: 'Aktivera {{biometryType}}',
+    enable_cta: 'Slå på {{biometryType}}',
     face_id: 'Face ID',
     skip_cta: 'Hoppa över',
     subtitle: 'Logga in snabbare nästa gång med {{biometryType}}',
@@ -84,8 +84,8 @@ export const identity: Translations['features']['identity'] = {
   first_name: 'Förnamn',
   help_and_support: 'Hjälp och support',
   home_address_subtitle: 'Vi behöver din adress för att se vilka tjänster som finns där du bor.',
-  home_address_title: 'Vad har du för hemadress?',
-  join_button: 'Bli medlem',
+  home_address_title: 'Var bor du?',
+  join_button: 'Skapa konto',
   language: {
     da_DK: 'Danska',
     de_DE: 'Tyska',
@@ -96,7 +96,7 @@ export const identity: Translations['features']['identity'] = {
     fr_CA: 'Franska',
     language: 'Språk',
     nb_NO: 'Norska',
-    preferred_languages: 'Önskat språk',
+    preferred_languages: 'Välj språk',
     sv_SE: 'Svenska',
   },
   last_name: 'Efternamn',
@@ -163,7 +163,7 @@ export const identity: Translations['features']['identity'] = {
     no_code_received: `Har du inte fått någon kod? Skriv till oss på ${contacts.supportEmail}`,
     pin_sent: 'Vi har skickat en PIN-kod till {{number}}',
     resend_button: 'Skicka PIN-koden igen',
-    resend_code_in_x_seconds: 'Skicka koden igen om {{x}} sekunder',
+    resend_code_in_x_seconds: 'Du kan få en ny kod om {{x}} sekunder',
     select_button: 'Välj',
     select_title: 'Välj din landskod',
     send_pin_button: 'Skicka PIN-kod',
@@ -218,7 +218,7 @@ export const identity: Translations['features']['identity'] = {
   },
   tab_name: 'Konto',
   test: {
-    build: 'Bygge',
+    build: 'Build',
     environment: 'Miljö',
     prompt: 'Skriv "BRAMBLE" för att fortsätta',
     switch_environment: 'Byt miljö',

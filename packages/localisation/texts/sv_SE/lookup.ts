@@ -5,8 +5,8 @@ export const lookup: Translations['features']['lookup'] = {
   animal_holder: {
     other_title: 'Nej, försäkringen står i någon annans namn',
     owner_title: 'Ja, försäkringen står i mitt namn',
-    skip: 'Hoppa över just nu',
-    title: 'Är det du som har försäkringen hos {{ insuranceName }} för {{ animalName }}?',
+    skip: 'Gör det senare',
+    title: 'Är det du som har försäkringen för {{ animalName }} hos {{ insuranceName }}?',
   },
   animal_validation: {
     cant_connect_button: 'Försök igen senare',
@@ -51,7 +51,7 @@ export const lookup: Translations['features']['lookup'] = {
     info: 'Vi använder försäkringstagarens personnummer för att hämta uppgifterna om djuret från försäkringsbolaget',
     other_info:
       'Försäkringsbolaget behöver Mobilt BankID för att bekräfta vem försäkringstagaren är. Följ instruktionerna i nästa steg.',
-    skip: 'Hoppa över just nu',
+    skip: 'Gör det senare',
     title: 'Legitimera dig med BankID',
   },
   continue: 'Fortsätt',
@@ -69,16 +69,16 @@ export const lookup: Translations['features']['lookup'] = {
   error_dialog_confirm: 'Ok',
   error_dialog_title: 'Något gick fel',
   insurance: {
-    button: 'Hoppa över just nu',
-    no_insurance_companies: 'Inga försäkringsbolag hittades.',
+    button: 'Gör det senare',
+    no_insurance_companies: 'Vi hittade inga försäkringsbolag.',
     success_message: 'Försäkringen är tillagd',
     title: 'Välj ditt försäkringsbolag',
     verifying_insurance: 'Kontrollerar försäkringen...',
   },
   insurance_lookup: {
-    error: 'Ingen försäkring hittades',
-    loading: 'Ansluter till försäkringsbolaget...',
-    success: 'Ansluten till {{insuranceName}}',
+    error: 'Vi hittade ingen försäkring',
+    loading: 'Kontaktar försäkringsbolaget...',
+    success: 'Vi har kontakt med {{insuranceName}}',
   },
   invite_policy_holder: 'Bjud in försäkringstagaren',
   invite_policy_holder_screen: {
@@ -117,7 +117,7 @@ export const lookup: Translations['features']['lookup'] = {
     },
     policy_number_title: 'Försäkringsnummer',
     postal_code_title: 'Postnummer',
-    skip: 'Hoppa över just nu',
+    skip: 'Gör det senare',
   },
   phone_verification: {
     failed_message: 'Telefonnumret stämmer inte',
@@ -139,19 +139,19 @@ export const lookup: Translations['features']['lookup'] = {
       back: 'Gå tillbaka',
       continue: 'Fortsätt',
       subtitle: 'Djuret är kopplat till en annan profil. Välj ett annat djur eller fortsätt utan försäkringen.',
-      title: 'Djuret används redan',
+      title: 'Djuret har redan en profil',
     },
     not_found: {
       continue: 'Fortsätt',
       subtitle: 'Hör med {{insuranceName}} att din försäkring gäller.',
       title: 'Vi hittade inte ditt djur',
-      website_redirect: 'Gå till försäkringens webbplats',
+      website_redirect: 'Till försäkringsbolaget',
     },
     subtitle:
       'Vi hittade flera djur i din försäkring. För säkerhets skull, vilket av dem är {{animalName}}? Du kan lägga till de andra senare.',
     subtitle_alt_validation: 'Vi hittade flera försäkringar. För säkerhets skull, vilken av dem gäller {{animalName}}?',
     title: 'Vilket djur vill du fortsätta med?',
-    title_alt_validation: 'Vi hittade ingen försäkring som passar {{animalName}}',
+    title_alt_validation: 'Vi hittade inte försäkringen för {{animalName}}',
   },
   successfully_linked: {
     confirm_button: 'Jag förstår',

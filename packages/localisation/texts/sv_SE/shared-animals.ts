@@ -30,12 +30,11 @@ export const shared_animals: Translations['features']['shared_animals'] = {
   invite_pet_parents: 'Bjud in en medägare',
   invite_received_caption: 'Då kan du se djurets profil och boka besök.',
   invite_received_subtitle:
-    '{{firstName}} {{lastName}} har bjudit in dig att lägga till {{animalName}} i ditt konto. Då kan du se uppgifterna och boka veterinärbesök för {{animalName}}.',
+    '{{firstName}} {{lastName}} har bjudit in dig att lägga till {{animalName}} i ditt konto. Då kan du se alla uppgifter om {{animalName}} och boka veterinärbesök.',
   invite_received_title: 'Du har fått en inbjudan!',
   pet_parents: 'Djurets ägare',
   remove_cta: 'Ta bort',
-  remove_parent_dialog_subtitle:
-    '{{parentName}} kommer inte längre att kunna se profilen för {{animalName}} eller boka tider',
+  remove_parent_dialog_subtitle: '{{parentName}} kan inte längre se profilen för {{animalName}} eller boka tider',
   remove_parent_dialog_title: 'Ta bort {{parentName}}?',
   removed_subtitle: 'Personen har inte längre tillgång till djuret',
   removed_title: 'Borttagen',

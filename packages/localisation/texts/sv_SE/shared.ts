@@ -9,13 +9,13 @@ export const components: Translations['components'] = {
     dialog_logout_action: 'Logga ut',
     dialog_message:
       "Kontrollera uppgifterna och försök igen. De måste stämma med dem i ditt försäkringsbrev.<br/>Om du inte har någon försäkring än, eller inte vet vilka uppgifter du lämnade, kontakta <a href='{{url}}'>{{partner}}</a>.",
-    dialog_partner_title: 'Inga djur hittades',
+    dialog_partner_title: 'Vi hittade inga djur',
     dialog_primary_action: 'Försök igen',
     dialog_resync_message:
       "Vi hittade inga djur. Vänta en stund och försök igen, eller logga in hos <a href='{{url}}'>[{{partner}}]</a> och kontrollera att försäkringen fortfarande gäller.",
-    dialog_secondary_action: 'Gå till försäkringens webbplats',
+    dialog_secondary_action: 'Till försäkringsbolaget',
     dialog_secondary_text: `Vill du träffa en veterinär och betala själv? Använd <a href='${contacts.website}'>Quilmar-appen</a>.`,
-    dialog_title: 'Ingen försäkring hittades',
+    dialog_title: 'Vi hittade ingen försäkring',
   },
   media: {
     add_files_tip: 'Lägg till bilder eller en video som kan vara till hjälp.',
@@ -45,8 +45,8 @@ export const consultation: Translations['consultation'] = {
     message_retry:
       'Vänta lite, {{vet}} startar om samtalet. Anslut så snart du kan.\nVid behov ringer {{vet}} till din mobil.',
     message_with_browser:
-      'Vi har en reservplan för sådana här tillfällen. Anslut till samtalet i webbläsaren i stället.\nVid behov ringer {{vet}} till din mobil.',
-    title: 'Videosamtalet kunde inte starta',
+      'Som tur är finns det en annan lösning. Anslut till samtalet i webbläsaren i stället.\nVid behov ringer {{vet}} till din mobil.',
+    title: 'Vi kunde inte starta videosamtalet',
   },
 }
 
@@ -72,7 +72,7 @@ export const global: Translations['global'] = {
   error: {
     checkin_failed_caption:
       'Vi kunde inte hämta frågorna om hur ditt djur mår. Det kan bero på ett tillfälligt problem med anslutningen. Vill du försöka igen?',
-    checkin_failed_title: 'Frågorna kunde inte laddas',
+    checkin_failed_title: 'Frågorna kunde inte hämtas',
     offline_caption: 'Det verkar vara något fel på din anslutning. Kontrollera nätverket och försök igen.',
     offline_title: 'Du är offline',
     server_unreachable_caption:
@@ -117,7 +117,7 @@ export const global: Translations['global'] = {
   second: '{{count}} sekund',
   second_plural: '{{count}} sekunder',
   service: 'Tjänst',
-  skip_for_now: 'Hoppa över just nu',
+  skip_for_now: 'Gör det senare',
   time_and_date: 'Datum och tid',
   time_min_short: '{{time}} min',
   update: 'Uppdatera',
@@ -159,7 +159,7 @@ export const utilities: Translations['utilities'] = {
     cancel: 'Avbryt',
     enable_access_camera_message:
       'Gå till telefonens inställningar och ge appen tillgång till kameran så att du kan använda den.',
-    enable_access_camera_title: 'Tillåt kameran',
+    enable_access_camera_title: 'Ge tillgång till kameran',
     enable_access_media_caption:
       'För att du ska kunna ladda upp bilder och videor behöver vi tillgång till dina foton. Gå till telefonens inställningar och tillåt det.',
     enable_access_media_title: 'Tillåt åtkomst till foton',
@@ -171,9 +171,9 @@ export const utilities: Translations['utilities'] = {
     enable_access_title: 'Tillåt åtkomst',
     open_settings: 'Gå till inställningar',
     pre_permission_screen: {
-      step_1: 'Få en signal när ditt videosamtal börjar',
+      step_1: 'Få en notis när ditt videosamtal börjar',
       step_2: 'Få veta när något händer i ditt ärende',
-      step_3: 'Få bra tips och specialerbjudanden',
+      step_3: 'Få bra tips och erbjudanden',
       subtitle: 'Slå på notiser så missar du ingenting:',
     },
   },
@@ -197,7 +197,7 @@ export const account: Translations['features']['account'] = {
   logout_button: 'Logga ut',
   ok: 'Ok',
   phone_number: 'Telefonnummer',
-  resync_button: 'Uppdatera uppgifter om djuren',
+  resync_button: 'Uppdatera dina djur',
   resync_error_subtitle: `Kontrollera dina djur och din försäkring på ${contacts.insurerPortal} och försök sedan igen.`,
   resync_error_title: 'Vi kunde inte uppdatera dina djur',
   resync_load_title: 'Hämtar uppgifter om djuren...',

@@ -9,5 +9,5 @@ export const triage: Translations['features']['triage'] = {
   resume_journey_dialog_subtitle: 'Vill du fortsätta där du slutade förra gången?',
   resume_journey_dialog_title: 'Fortsätta med ärendet?',
   skip: 'Hoppa över',
-  start: 'Börja',
+  start: 'Starta',
 }
