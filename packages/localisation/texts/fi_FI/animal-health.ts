@@ -3,7 +3,7 @@ export const animal_health = {
     title: 'Terveystestit: {{petName}}',
   },
   animal_health_assessments_screen: {
-    not_available: 'Ei saatavilla juuri nyt. Tule pian uudelleen.',
+    not_available: 'Täällä ei ole juuri nyt mitään. Katso pian uudelleen.',
   },
   animal_health_assessments_section: {
     body_condition: {
@@ -19,14 +19,14 @@ export const animal_health = {
       last_result: {
         early_signs: 'Alkavia oireita',
         healthy: 'Kunnossa',
-        needs_attention: 'Vaatii hoitoa',
+        needs_attention: 'Vaatii huomiota',
       },
     },
     dental_assessment_dog: {
       last_result: {
         early_signs: 'Alkavia oireita',
         healthy: 'Kunnossa',
-        needs_attention: 'Vaatii hoitoa',
+        needs_attention: 'Vaatii huomiota',
       },
     },
     review_result: 'Testaa uudelleen',
@@ -43,10 +43,10 @@ export const animal_health = {
       },
       healthy_weight: {
         result: {
-          description: 'Vastaustesi perusteella lemmikkisi on hyvässä kunnossa.',
+          description: 'Vastaustesi perusteella lemmikkisi ei ole liian laiha eikä liian lihava.',
           explanation:
-            'Hienoa! Jatka samaan malliin: mittaa ruoka, liikkukaa joka päivä ja tee testi silloin tällöin uudelleen. Kysy eläinlääkäriltä, jos paino muuttuu ilman selvää syytä.',
-          subtitle: 'Näin kunto säilyy',
+            'Hienoa! Jatka samaan malliin: mittaa ruoka-annokset, liikkukaa joka päivä ja tee testi silloin tällöin uudelleen. Kysy eläinlääkäriltä, jos paino muuttuu ilman selvää syytä.',
+          subtitle: 'Näin paino pysyy sopivana',
           title: '{{animalName}} on sopivan painoinen!',
         },
       },
@@ -98,17 +98,16 @@ export const animal_health = {
     home_card: {
       assessment_type: 'Kuntoluokitus',
       cta: 'Testaa nyt',
-      description: 'Selvitä, onko lemmikkisi sopivan painoinen – vaakaa et tarvitse',
-      title: 'Onko {{petName}} hyvässä kunnossa?',
-      update_result_description:
-        'On aika päivittää tulos. Varaa hetki aikaa ja tee testi uudelleen, kun {{petName}} on kanssasi.',
+      description: 'Selvitä, onko lemmikkisi hyvässä kunnossa – vaakaa et tarvitse',
+      title: 'Onko {{petName}} sopivan painoinen?',
+      update_result_description: 'Nyt on aika uusia testi. Varaa siihen hetki, kun {{petName}} on kanssasi.',
     },
     next: 'Seuraava',
     start: 'Aloita',
     step_counter: '/',
     welcome: {
       animal_reminder: 'Varmista, että {{animalName}} on kanssasi.',
-      description: 'Selvitämme kanssasi vain 4 vaiheessa, onko lemmikkisi paino sopiva.',
+      description: 'Selvitä 4 vaiheessa, onko lemmikkisi sopivan painoinen.',
       title: 'Kuntoluokitus',
     },
   },
@@ -117,7 +116,7 @@ export const animal_health = {
     ranges: {
       all_time: 'Koko aika',
       month: 'Kuukausi',
-      quarter: 'Neljännesvuosi',
+      quarter: '3 kk',
       year: 'Vuosi',
     },
   },
@@ -133,7 +132,7 @@ export const animal_health = {
           advice_1: 'Harjaa kissasi hampaat joka päivä pehmeällä harjalla ja lopeta, jos harjaus näyttää sattuvan.',
           advice_2:
             'Käytä kissoille tarkoitettua hammastahnaa, älä koskaan ihmisten hammastahnaa: se voi olla kissoille haitallista.',
-          advice_3: 'Katso kerran viikossa, punoittavatko tai vuotavatko ikenet tai onko hampaissa hammaskiveä.',
+          advice_3: 'Katso kerran viikossa, punoittavatko ikenet, vuotavatko ne verta tai onko hampaissa hammaskiveä.',
           advice_4: 'Anna eläinlääkärin tutkia kissasi suu, äläkä odota, jos syöminen on kissallesi vaikeaa.',
           title: 'Muista nämä',
         },
@@ -141,7 +140,7 @@ export const animal_health = {
           description: 'Vastaustesi perusteella {{animalName}} saattaa kärsiä alkavista hammasongelmista.',
           explanation:
             'Hampaisiin jäävä plakki kovettuu hammaskiveksi ja ärsyttää ikeniä. Hyvä kotihoito hidastaa tätä, mutta vain eläinlääkäri voi poistaa hammaskiven ja arvioida, tarvitseeko {{animalName}} hoitoa.',
-          title: 'Joitakin ongelmia',
+          title: 'Alkavia ongelmia',
         },
       },
       headers: {
@@ -159,7 +158,7 @@ export const animal_health = {
           title: 'Näin hampaat pysyvät kunnossa',
         },
         result: {
-          description: 'Vastaustesi perusteella {{animalName}} vaikuttaa hammasterveeltä.',
+          description: 'Vastaustesi perusteella hampaat ja ikenet vaikuttavat terveiltä. Hyvä, {{animalName}}!',
           explanation:
             'Hienoa! Kun hampaat ovat terveet, {{animalName}} syö hyvin eikä kärsi kivusta. Kaikki hammasongelmat eivät näy päällepäin, joten säännölliset tarkastukset eläinlääkärillä ovat silti tärkeitä.',
           title: 'Kunnossa!',
@@ -171,7 +170,7 @@ export const animal_health = {
           advice_1: 'Anna eläinlääkärin tutkia kissasi suu mahdollisimman pian.',
           advice_2: 'Tarjoa pehmeää ruokaa, jos pureskelu sattuu, äläkä koskaan anna ihmisten kipulääkkeitä.',
           advice_3:
-            'Älä harjaa hampaita ennen kuin eläinlääkäri on tutkinut suun, sillä harjaus voi sattua arkoihin ikeniin.',
+            'Älä harjaa hampaita, ennen kuin eläinlääkäri on tutkinut suun, sillä harjaus voi sattua arkoihin ikeniin.',
           advice_4:
             'Ota heti yhteyttä eläinlääkäriin, jos kissasi ei enää syö, sen naama on turvoksissa tai suusta vuotaa jatkuvasti verta.',
           title: 'Näin tilanne paranee',
@@ -181,7 +180,7 @@ export const animal_health = {
             'Vastaustesi perusteella {{animalName}} saattaa kärsiä hammasongelmasta, joka eläinlääkärin pitäisi tutkia.',
           explanation:
             'Arat tai verta vuotavat ikenet, pahanhajuinen hengitys, katkenneet hampaat tai syömisvaikeudet ovat usein merkki iensairaudesta tai vaurioituneesta hampaasta. Kissat peittävät kipunsa hyvin, joten {{animalName}} voi olla kipeä, vaikka et huomaisi sitä. Nämä vaivat eivät parane itsestään.',
-          title: 'Vaatii hoitoa',
+          title: 'Vaatii huomiota',
         },
       },
       recommendations: {
@@ -195,13 +194,12 @@ export const animal_health = {
     home_card: {
       assessment_type: 'Hammastesti',
       cta: 'Testaa nyt',
-      description: 'Nopea testi kertoo ajoissa, jos {{petName}} kärsii suun sairaudesta tai vammasta',
+      description: 'Tarkista suu nopeasti, niin huomaat ajoissa, jos {{petName}} tarvitsee hoitoa',
       title: 'Onko {{petName}} hammasterve?',
-      update_result_description:
-        'On aika päivittää tulos. Varaa hetki aikaa ja tee testi uudelleen, kun {{petName}} on kanssasi.',
+      update_result_description: 'Nyt on aika uusia testi. Varaa siihen hetki, kun {{petName}} on kanssasi.',
     },
     welcome: {
-      description: 'Selvitämme kanssasi vain 5 vaiheessa, onko {{animalName}} hammasterve',
+      description: 'Selvitä 5 vaiheessa, onko {{animalName}} hammasterve',
       title: 'Hammastesti',
     },
   },
@@ -212,7 +210,7 @@ export const animal_health = {
           advice_1: 'Harjaa koirasi hampaat joka päivä pehmeällä harjalla ja lopeta, jos harjaus näyttää sattuvan.',
           advice_2:
             'Käytä koirille tarkoitettua hammastahnaa, älä koskaan ihmisten hammastahnaa: se voi olla koirille myrkyllistä.',
-          advice_3: 'Katso kerran viikossa, punoittavatko tai vuotavatko ikenet tai onko hampaissa hammaskiveä.',
+          advice_3: 'Katso kerran viikossa, punoittavatko ikenet, vuotavatko ne verta tai onko hampaissa hammaskiveä.',
           advice_4: 'Anna eläinlääkärin tutkia koirasi suu, äläkä odota, jos syöminen on koirallesi vaikeaa.',
           title: 'Muista nämä',
         },
@@ -220,7 +218,7 @@ export const animal_health = {
           description: 'Vastaustesi perusteella {{animalName}} saattaa kärsiä alkavista hammasongelmista.',
           explanation:
             'Hampaisiin jäävä plakki kovettuu hammaskiveksi ja ärsyttää ikeniä. Hyvä kotihoito hidastaa tätä, mutta vain eläinlääkäri voi poistaa hammaskiven ja arvioida, tarvitseeko {{animalName}} hoitoa.',
-          title: 'Joitakin ongelmia',
+          title: 'Alkavia ongelmia',
         },
       },
       headers: {
@@ -239,7 +237,7 @@ export const animal_health = {
           title: 'Näin hampaat pysyvät kunnossa',
         },
         result: {
-          description: 'Vastaustesi perusteella {{animalName}} vaikuttaa hammasterveeltä.',
+          description: 'Vastaustesi perusteella hampaat ja ikenet vaikuttavat terveiltä. Hyvä, {{animalName}}!',
           explanation:
             'Hienoa! Kun hampaat ovat terveet, {{animalName}} syö hyvin eikä kärsi kivusta. Kaikki hammasongelmat eivät näy päällepäin, joten säännölliset tarkastukset eläinlääkärillä ovat silti tärkeitä.',
           title: 'Kunnossa!',
@@ -251,7 +249,7 @@ export const animal_health = {
           advice_1: 'Anna eläinlääkärin tutkia koirasi suu mahdollisimman pian.',
           advice_2: 'Tarjoa pehmeää ruokaa, jos pureskelu sattuu, äläkä koskaan anna ihmisten kipulääkkeitä.',
           advice_3:
-            'Älä harjaa hampaita ennen kuin eläinlääkäri on tutkinut suun, sillä harjaus voi sattua arkoihin ikeniin.',
+            'Älä harjaa hampaita, ennen kuin eläinlääkäri on tutkinut suun, sillä harjaus voi sattua arkoihin ikeniin.',
           advice_4:
             'Ota heti yhteyttä eläinlääkäriin, jos koirasi ei enää syö, sen naama on turvoksissa tai suusta vuotaa jatkuvasti verta.',
           title: 'Näin tilanne paranee',
@@ -261,7 +259,7 @@ export const animal_health = {
             'Vastaustesi perusteella {{animalName}} saattaa kärsiä hammasongelmasta, joka eläinlääkärin pitäisi tutkia.',
           explanation:
             'Arat tai verta vuotavat ikenet, pahanhajuinen hengitys, katkenneet hampaat tai syömisvaikeudet ovat usein merkki iensairaudesta tai vaurioituneesta hampaasta. Moni koira syö kivusta huolimatta, joten {{animalName}} voi olla kipeä, vaikka et huomaisi sitä. Nämä vaivat eivät parane itsestään.',
-          title: 'Vaatii hoitoa',
+          title: 'Vaatii huomiota',
         },
       },
       recommendations: {
@@ -275,13 +273,12 @@ export const animal_health = {
     home_card: {
       assessment_type: 'Hammastesti',
       cta: 'Testaa nyt',
-      description: 'Nopea testi kertoo ajoissa, jos {{petName}} kärsii suun sairaudesta tai vammasta',
+      description: 'Tarkista suu nopeasti, niin huomaat ajoissa, jos {{petName}} tarvitsee hoitoa',
       title: 'Onko {{petName}} hammasterve?',
-      update_result_description:
-        'On aika päivittää tulos. Varaa hetki aikaa ja tee testi uudelleen, kun {{petName}} on kanssasi.',
+      update_result_description: 'Nyt on aika uusia testi. Varaa siihen hetki, kun {{petName}} on kanssasi.',
     },
     welcome: {
-      description: 'Selvitämme kanssasi vain 5 vaiheessa, onko {{animalName}} hammasterve',
+      description: 'Selvitä 5 vaiheessa, onko {{animalName}} hammasterve',
       title: 'Hammastesti',
     },
   },
@@ -290,9 +287,9 @@ export const animal_health = {
     home_card: {
       assessment_type: 'Painopäiväkirja',
       cta: 'Aloita seuranta',
-      description: 'Kirjaa lemmikkisi paino, niin näet, että se kehittyy oikeaan suuntaan',
-      title: 'Haluatko seurata, miten {{petName}} pysyy painossaan?',
-      update_result_description: 'On aika päivittää tulos. Paljonko {{petName}} painaa nyt?',
+      description: 'Kirjaa lemmikkisi paino, niin näet, kehittyykö se oikeaan suuntaan',
+      title: 'Haluatko seurata, paljonko {{petName}} painaa?',
+      update_result_description: 'Nyt on aika punnita uudelleen. Paljonko {{petName}} painaa?',
     },
     log_weight: 'Kirjaa paino',
     page_title: '{{animalName}} – paino',
@@ -300,17 +297,17 @@ export const animal_health = {
       cta: 'Muuta',
       cta_description: 'Saat muistutuksen lemmikkisi punnitsemisesta {{reminderOption}}',
       first_option: '2 viikon kuluttua',
-      fourth_option: '1 vuoden kuluttua',
-      second_option: '1 kuukauden kuluttua',
+      fourth_option: 'Vuoden kuluttua',
+      second_option: 'Kuukauden kuluttua',
       third_option: '6 kuukauden kuluttua',
-      title: 'Lähetä muistutus',
+      title: 'Muistuta punnitsemisesta',
     },
     success_dialog: {
       title: 'Paino kirjattu',
     },
     tips: {
       cta: 'Miten punnitsen lemmikkini?',
-      step_1: 'Astu vaa’alle ja paina oma painosi mieleen.',
+      step_1: 'Punnitse ensin itsesi ja merkitse paino muistiin.',
       step_2: 'Punnitse itsesi uudelleen lemmikki sylissäsi.',
       step_3: 'Vähennä ensimmäinen paino toisesta. Erotus on lemmikkisi paino.',
       subtitle: 'Jos voit nostaa lemmikkisi turvallisesti syliin, tarvitset vain henkilövaa’an.',

@@ -51,9 +51,10 @@ export const animals = {
   delete_animal_profile: 'Poista lemmikin profiili',
   delete_cancel_button: 'Ei nyt',
   delete_dialog_delete_button: 'Poista',
-  delete_dialog_message: 'Haluatko varmasti poistaa profiilin? {{name}} ja kaikki terveystiedot poistuvat pysyvästi.',
+  delete_dialog_message:
+    'Kun {{name}} poistetaan, kaikki terveystiedot häviävät pysyvästi. Haluatko varmasti poistaa profiilin?',
   delete_dialog_title: 'Poistetaanko lemmikin profiili?',
-  delete_error_action: 'Selvä',
+  delete_error_action: 'Ok',
   delete_error_message: 'Yritä hetken kuluttua uudelleen.',
   delete_error_title: 'Lemmikin profiilia ei voitu poistaa',
   delete_shared_alert_title: 'Lemmikki poistettu tililtäsi',
@@ -63,7 +64,7 @@ export const animals = {
   delete_shared_dialog_title: 'Poistetaanko lemmikki tililtäsi?',
   delete_shared_information: 'Lemmikin profiilia hallinnoi {{owner}}. Et voi muokata lemmikin tietoja.',
   dob: {
-    enter_real_date: 'Anna oikea päivämäärä',
+    enter_real_date: 'Tarkista päivämäärä',
     label: {
       dd: 'Päivä',
       mm: 'Kuukausi',
@@ -79,7 +80,7 @@ export const animals = {
   dont_know_the_exact_weight: 'Etkö tiedä tarkkaa painoa? Arvio riittää.',
   edit_animal: 'Perustiedot',
   edit_animal_button: 'Muokkaa',
-  empty_message: 'Sinun tarvitsee vain lisätä lemmikkisi.',
+  empty_message: 'Lisää vain ensin lemmikkisi.',
   empty_title: 'Pian pääset eläinlääkärin juttusille.',
   family_vet: 'Oma eläinlääkäri',
   family_vet_title: 'Jos lemmikilläsi on oma eläinlääkäri, kerro klinikan nimi ja paikkakunta',
@@ -131,7 +132,7 @@ export const animals = {
       },
       nutritional_counseling: {
         subtitle: 'Keskustele ravitsemusneuvojan kanssa',
-        title: 'Arvioi ruokavalio',
+        title: 'Ruokavalion arviointi',
       },
       prescription_drugs: {
         subtitle: 'Varaudu punkkikauteen',
@@ -139,7 +140,7 @@ export const animals = {
       },
       special_offers: {
         subtitle: 'Katso uusimmat alennukset',
-        title: 'Kauppamme erikoistarjoukset',
+        title: 'Kauppamme tarjoukset',
       },
       vet_tips: {
         subtitle: 'Lue eläinlääkäriemme uusimmat vinkit',
@@ -203,7 +204,7 @@ export const animals = {
   unknown_gender: 'Ei tiedossa',
   update_pet_profile: 'Päivitä lemmikin profiili',
   weight: 'Paino',
-  what_type_of_pet_do_you_have: 'Millainen lemmikki sinulla on?',
+  what_type_of_pet_do_you_have: 'Mikä lemmikki sinulla on?',
   when_was_animal_born: 'Milloin {{name}} on syntynyt?',
   years_abbreviation: 'vuotta',
 } as const

@@ -1,13 +1,13 @@
 export const appointments = {
-  area_of_concern: 'Huolenaihe',
+  area_of_concern: 'Yhteydenoton syy',
   cancel_appointment: 'Peru aika',
   cancel_information: 'Jos haluat perua ajan, tee se viimeistään <bold>30 minuuttia</bold> ennen sen alkua.',
-  cant_load: 'Sisältöäsi ei voida ladata juuri nyt.\nYritä vähän myöhemmin uudelleen.',
+  cant_load: 'Sisältöä ei voi ladata juuri nyt.\nYritä vähän myöhemmin uudelleen.',
   dialogs: {
     cancel: {
       confirm: {
         cancel_button: 'Pidä aika',
-        message: 'Jos perut ajan, kaikki varauksen tiedot ja lemmikkisi tapaus poistetaan',
+        message: 'Jos perut ajan, kaikki varauksen tiedot ja lemmikkisi tapaus poistetaan.',
         title: 'Perutaanko aika?',
       },
       success: {
@@ -19,7 +19,7 @@ export const appointments = {
       confirm: {
         cancel_button: 'Pysy jonossa',
         confirm_button: 'Poistu jonosta',
-        message: 'Jos poistut jonosta, kaikki varauksen tiedot ja lemmikkisi tapaus poistetaan',
+        message: 'Jos poistut jonosta, kaikki varauksen tiedot ja lemmikkisi tapaus poistetaan.',
         title: 'Poistutaanko jonosta?',
       },
       success: {
@@ -33,9 +33,9 @@ export const appointments = {
   empty_state_title: 'Ei vielä vastaanottoja',
   error_oops: 'Hups',
   estimated_waiting_time: 'Arvioitu odotusaika',
-  expecting_vet_assign: 'Eläinlääkäritiimimme soittaa sinulle pian. Varmista, että {{petName}} on silloin kanssasi.',
+  expecting_vet_assign: 'Eläinlääkäritiimimme soittaa sinulle pian. Pidä {{petName}} silloin lähelläsi.',
   expecting_vet_assign_soon:
-    'Eläinlääkäritiimimme tutustuu juuri tapaukseesi. Soitamme aivan pian, joten varmista, että {{petName}} on lähelläsi.',
+    'Eläinlääkäritiimimme tutustuu juuri tapaukseesi. Soitamme aivan pian, joten pidä {{petName}} lähelläsi.',
   go_back: 'Takaisin',
   images: 'Kuvat',
   in_queue_title: 'Jonossa',

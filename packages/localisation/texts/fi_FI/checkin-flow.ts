@@ -5,13 +5,13 @@ export const checkin_flow = {
       planning_visit: 'Ei, mutta aiomme vielä käydä',
       visited_clinic: 'Kyllä',
     },
-    subtitle: 'Kerro, miten kaikki sujui sen jälkeen, kun {{vetName}} suositteli käyntiä klinikalla',
+    subtitle: '{{vetName}} suositteli käyntiä klinikalla. Kerro, miten kaikki sujui.',
     title: 'Kävikö {{animalName}} klinikalla?',
   },
   feedback_screen: {
     cancel_button: 'Peruuta',
-    feedback_received: 'Palaute vastaanotettu',
-    feedback_received_subtitle: 'Kiitos siitä',
+    feedback_received: 'Palaute lähetetty',
+    feedback_received_subtitle: 'Kiitos!',
     feedback_required: 'Kirjoita palautteesi',
     input_title: 'Mitä haluat kertoa meille?',
     send_button: 'Lähetä palaute',
@@ -29,7 +29,7 @@ export const checkin_flow = {
     go_home: 'Siirry etusivulle',
     offers: {
       subtitle: 'Katso uusimmat alennukset',
-      title: 'Kauppamme erikoistarjoukset',
+      title: 'Kauppamme tarjoukset',
     },
     title: 'Lisää suosituksia sinulle',
   },
@@ -52,9 +52,8 @@ export const checkin_flow = {
     description:
       'Eläinlääkärimme auttavat mielellään. Voit varata kontrolliajan jo nyt tai odottaa vielä, jos lemmikkisi on toipumassa.',
     improved_symptoms: {
-      description: 'Eläinlääkärimme auttavat aina, kun tarvitset tukea.',
-      new_description:
-        'Mukava kuulla, että {{animalName}} voi paremmin. Eläinlääkärimme auttavat aina, kun tarvitset tukea.',
+      description: 'Eläinlääkärimme auttavat aina, kun tarvitset apua.',
+      new_description: 'Mukava kuulla, että {{animalName}} voi paremmin. Olemme täällä, jos tarvitset vielä apua.',
       title: 'Tarvitsetko lisää apua?',
     },
     need_extra_support: {
@@ -90,11 +89,10 @@ export const checkin_flow = {
       satisfied: 'Erittäin tyytyväinen',
       skip: 'Ohita',
       submitted_primary_button: 'Anna palautetta',
-      submitted_subtitle: 'Haluatko kertoa kokemuksestasi tarkemmin? Kuulemme mielellämme palautteesi.',
+      submitted_subtitle: 'Haluatko kertoa lisää? Kuulemme mielellämme palautteesi.',
       submitted_title: 'Kiitos!',
-      subtitle:
-        'Nyt kun tapauksesi on ratkaistu, haluaisimme kuulla, miten kaikki sujui. Kuinka tyytyväinen olet saamaasi tukeen ja neuvoihin?',
-      title: 'Millainen kokemuksesi oli?',
+      subtitle: 'Tapauksesi on nyt päättynyt. Kuinka tyytyväinen olet saamaasi apuun ja neuvoihin?',
+      title: 'Miten kaikki sujui?',
       unsatisfied: 'Erittäin tyytymätön',
     },
     options: {
@@ -102,7 +100,7 @@ export const checkin_flow = {
       gotten_worse: 'Vointi on huonontunut',
       showing_symptoms: 'Oireita on yhä',
     },
-    subtitle: 'Kerro meille, onko {{animalName}} terve, niin voimme merkitä tapauksen ratkaistuksi.',
+    subtitle: 'Kerro meille, onko {{animalName}} terve, niin voimme päättää tapauksen.',
     title: 'Miten {{animalName}} voi nyt?',
   },
   worsened: {

@@ -16,17 +16,16 @@ export const lookup = {
     insurance_removed: 'Vakuutus poistettu',
     something_wrong: 'Jokin meni pieleen',
     unable_validate_button: 'Lisää vakuutus uudelleen',
-    unable_validate_button_no_valid_policy: 'Muokkaa lemmikkiä ja vakuutusta',
+    unable_validate_button_no_valid_policy: 'Muokkaa lemmikin tietoja',
     unable_validate_secondary_button: 'Jatka ilman vakuutusta',
     unable_validate_subtitle:
-      'Varmista, että valitset oikean vakuutuksen, ja lisää sen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
+      'Tarkista, että valitsit oikean vakuutuksen, ja lisää sen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
     unable_validate_subtitle_no_valid_policy:
-      'Saimme yhteyden vakuutusyhtiöösi, mutta emme löytäneet voimassa olevaa vakuutusta tämän lajin lemmikille.\nVarmista, että valitset oikean vakuutuksen, ja lisää sen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
+      'Saimme yhteyden vakuutusyhtiöösi, mutta emme löytäneet voimassa olevaa vakuutusta tämän lajin lemmikille.\nTarkista, että valitsit oikean vakuutuksen, ja lisää sen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
     unable_validate_title: 'Vakuutusta ei voitu vahvistaa',
     without_insurance_button: 'Jatka',
     without_insurance_cancel: 'Peruuta',
-    without_insurance_subtitle:
-      'Huomaathan, että maksat silloin vastaanoton itse. Vakuutusyhtiösi ei voi korvata sitä jälkikäteen.',
+    without_insurance_subtitle: 'Maksat silloin vastaanoton itse. Vakuutusyhtiösi ei voi korvata sitä jälkikäteen.',
     without_insurance_title: 'Jatketaanko ilman vakuutusta?',
   },
   authenticate_bankid: {
@@ -57,14 +56,14 @@ export const lookup = {
   email_verification: {
     failed_message: 'Jokin meni pieleen',
     failed_title: 'Vahvistus epäonnistui',
-    info: 'Lähetimme viestin osoitteeseen {{ emailAddress }}, jotta voimme vahvistaa, että se on sinun.',
+    info: 'Lähetimme viestin osoitteeseen {{ emailAddress }} varmistaaksemme, että osoite on sinun.',
     other_info:
       'Tarkista sähköpostisi ja tarvittaessa myös roskapostikansio. Jatka avaamalla viestissä oleva vahvistuslinkki.',
     resend_message: 'Vahvistusviesti on lähetetty uudelleen',
     resend_title: 'Lähetetty uudelleen',
     send_again: 'Lähetä vahvistusviesti uudelleen',
     title: 'Tarkista sähköpostisi',
-    verify_later: 'Vahvista sähköpostiosoite myöhemmin',
+    verify_later: 'Vahvista osoite myöhemmin',
   },
   error_dialog_confirm: 'Ok',
   error_dialog_title: 'Jokin meni pieleen',
@@ -90,8 +89,8 @@ export const lookup = {
       'Jos tarvitset apua heti, voit jatkaa lisäämättä vakuutusta. Haluatko jatkaa ilman vakuutusta ja maksaa itse?',
     help_dialog_title: 'Jatka ilman vakuutusta',
     help_now_button: 'Tarvitsen apua nyt',
-    share_button: 'Jaa sovellus vakuutuksenottajalle',
-    share_message: `Hei! Voisitko luoda Quilmar-tilin ja lemmikkiprofiilin ({{pet}}), jotta voin käyttää vakuutusta?\n${contacts.appDownload}\n\nToimi näin:\n1. Avaa kutsulinkki ja luo tilisi.\n2. Lisää lemmikkiprofiili ({{pet}}) ja vakuutus.\n3. Vastaa ”Kyllä”, kun sinulta kysytään, onko lemmikilläsi useampi kuin yksi huoltaja, ja noudata ohjeita.`,
+    share_button: 'Jaa sovellus',
+    share_message: `Hei! Voisitko luoda Quilmar-tilin ja lemmikkiprofiilin ({{pet}}), jotta voin käyttää vakuutusta?\n${contacts.appDownload}\n\nToimi näin:\n1. Avaa kutsulinkki ja luo tilisi.\n2. Lisää lemmikkiprofiili ({{pet}}) ja vakuutus.\n3. Vastaa ”Kyllä”, kun sinulta kysytään, onko lemmikillä useampi kuin yksi huoltaja, ja noudata ohjeita.`,
     title: 'Pyydä vakuutuksenottajaa lisäämään tämä vakuutus',
     wait_button: 'Odotan vakuutuksenottajaa',
   },
@@ -124,9 +123,9 @@ export const lookup = {
     failed_resend_message: 'Koodia ei voitu lähettää uudelleen',
     failed_resend_title: 'Lähetys epäonnistui',
     failed_title: 'Vahvistus epäonnistui',
-    resend: 'Lähetä PIN-koodi uudelleen',
+    resend: 'Lähetä koodi uudelleen',
     subtitle:
-      'Tämä on uusi numero, joka täytyy ensin vahvistaa. Lähetimme siihen tekstiviestillä 6-numeroisen PIN-koodin. Kirjoita koodi alle.',
+      'Tämä on uusi numero, joka täytyy ensin vahvistaa. Lähetimme siihen tekstiviestillä 6-numeroisen koodin. Kirjoita koodi alle.',
     success_message: 'Puhelinnumero on vahvistettu',
     success_title: 'Kaikki kunnossa!',
     title: 'Vahvista numerosi',
@@ -155,9 +154,9 @@ export const lookup = {
   },
   successfully_linked: {
     confirm_button: 'Selvä',
-    coverage_info_title: '{{petName}} on nyt liitetty vakuutukseen, joka kattaa seuraavat:',
+    coverage_info_title: '{{petName}} on nyt liitetty vakuutukseen. Siihen sisältyy:',
     coverage_limited: '{{maxPerYear}} vuodessa',
-    coverage_unlimited: 'Rajaton',
+    coverage_unlimited: 'Rajattomasti',
     main_title: 'Vakuutus lisätty',
   },
 } as const

@@ -20,7 +20,7 @@ export const services = {
     tick_prescription_first_step: 'Vastaa seuraavaksi muutamaan kysymykseen. Selvitä lemmikkisi paino valmiiksi.',
     tick_prescription_second_step:
       'Eläinlääkäri lukee vastauksesi ja kirjoittaa reseptin. Joskus tarvitaan myös videopuhelu.',
-    tick_prescription_third_step: 'Resepti on saatavilla verkossa.',
+    tick_prescription_third_step: 'Löydät reseptin sitten verkosta.',
   },
   disabled: {
     behavior_counseling: 'Käytösneuvoja',
@@ -43,7 +43,7 @@ export const services = {
     },
     name: 'Nimi: {{name}}',
     subtitle:
-      'Vahvista, että seuraavat tiedot ovat oikein ja että lääkettä annetaan vain tälle lemmikille eikä millekään muulle eläimelle tai ihmiselle:',
+      'Vahvista, että seuraavat tiedot ovat oikein ja että lääkettä annetaan vain tälle lemmikille, ei muille eläimille eikä ihmisille:',
     title: 'Lääkkeen saa vain {{pet}}',
     type: 'Laji: {{type}}',
   },

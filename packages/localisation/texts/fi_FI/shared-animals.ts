@@ -23,10 +23,10 @@ export const shared_animals = {
   invitation_accepted_subtitle: '{{animalName}} näkyy nyt lemmikeissäsi',
   invite_expired_caption: 'Jos et ole vielä hyväksynyt kutsua, pyydä toista huoltajaa kutsumaan sinut uudelleen.',
   invite_expired_subtitle:
-    'Olet joko jo hyväksynyt kutsun tai sen voimassaolo on päättynyt. Pyydä siinä tapauksessa lemmikin huoltajaa lähettämään uusi kutsu.',
+    'Olet joko jo hyväksynyt kutsun tai se on vanhentunut. Jos kutsu on vanhentunut, pyydä lemmikin huoltajalta uusi.',
   invite_expired_title: 'Kutsu on vanhentunut',
   invite_pet_parents: 'Kutsu huoltaja',
-  invite_received_caption: 'Näin pääset lemmikin profiiliin ja voit varata vastaanottoja.',
+  invite_received_caption: 'Hyväksy kutsu, niin näet lemmikin profiilin ja voit varata aikoja.',
   invite_received_subtitle:
     '{{firstName}} {{lastName}} kutsui sinut lisäämään tilillesi lemmikin nimeltä {{animalName}}. Näet sen tiedot ja voit varata sille aikoja eläinlääkärille.',
   invite_received_title: 'Sait kutsun!',
@@ -37,6 +37,6 @@ export const shared_animals = {
   removed_subtitle: 'Käyttöoikeus on poistettu',
   removed_title: 'Poistettu',
   shared_animal_parents: '{{animalName}} on {{count}} huoltajan lemmikki',
-  subtitle: 'Hallitse, kuka näkee lemmikkisi profiilin',
+  subtitle: 'Päätä, kuka näkee lemmikkisi profiilin',
   you: 'sinä',
 } as const

@@ -7,7 +7,7 @@ export const components = {
     dialog_animal_primary_action: 'Selvä',
     dialog_logout_action: 'Kirjaudu ulos',
     dialog_message:
-      "Tarkista antamasi tiedot ja yritä uudelleen. Tietojen täytyy olla samat kuin vakuutuksessasi.<br/>Jos sinulla ei ole vielä vakuutusta tai et tiedä, mitä tietoja olet antanut, ota yhteyttä: <a href='{{url}}'>{{partner}}</a>.",
+      "Tarkista antamasi tiedot ja yritä uudelleen. Tietojen täytyy olla samat kuin vakuutuksessasi.<br/>Jos sinulla ei ole vielä vakuutusta tai et tiedä, mitä tietoja siinä on, ota yhteyttä: <a href='{{url}}'>{{partner}}</a>.",
     dialog_partner_title: 'Lemmikkejä ei löytynyt',
     dialog_primary_action: 'Yritä uudelleen',
     dialog_resync_message:
@@ -17,7 +17,7 @@ export const components = {
     dialog_title: 'Vakuutusta ei löytynyt',
   },
   media: {
-    add_files_tip: 'Lisää kuvia tai video, joista voi olla apua.',
+    add_files_tip: 'Kuvista tai videosta voi olla apua.',
     add_media_button: 'Lisää kuvia tai video',
     add_media_button_description: 'enintään 6 kuvaa ja 1 video',
     choose_from_library_button: 'Valitse galleriasta',
@@ -27,9 +27,9 @@ export const components = {
     take_new_photo_button: 'Ota uusi kuva',
     upload_invalid_file_type_caption: 'Voit lähettää vain näitä tiedostomuotoja: jpeg, png, heic, heif, mp4, mov',
     upload_invalid_file_type_title: 'Tiedostomuotoa ei tueta',
-    upload_media_failure_caption: 'Tiedoston lähettämisessä meni valitettavasti jokin pieleen. Yritä uudelleen.',
+    upload_media_failure_caption: 'Tiedoston lähetys ei valitettavasti onnistunut. Yritä uudelleen.',
     upload_media_failure_title: 'Lähetys epäonnistui',
-    upload_photo_file_too_large_caption: 'Tiedosto, jota yrität lähettää, on liian suuri. Valitse pienempi tiedosto.',
+    upload_photo_file_too_large_caption: 'Tiedosto on liian suuri lähetettäväksi. Valitse pienempi tiedosto.',
     upload_photo_file_too_large_title: 'Tiedosto on liian suuri',
     upload_video_file_too_long_caption:
       'Videosi voi olla enintään 20 sekuntia pitkä. Lyhennä videota tai valitse toinen.',
@@ -69,20 +69,20 @@ export const global = {
   done: 'Valmis',
   error: {
     checkin_failed_caption:
-      'Emme voineet ladata vointikyselyäsi. Syynä voi olla tilapäinen yhteysongelma. Haluatko yrittää uudelleen?',
+      'Haluaisimme kuulla, miten lemmikkisi voi, mutta kysely ei lataudu. Syynä voi olla tilapäinen yhteysongelma. Haluatko yrittää uudelleen?',
     checkin_failed_title: 'Vointikyselyä ei voitu ladata',
-    offline_caption: 'Yhteydessäsi näyttää olevan ongelma. Tarkista verkkoyhteytesi ja yritä uudelleen.',
+    offline_caption: 'Verkkoyhteydessäsi näyttää olevan ongelma. Tarkista yhteys ja yritä uudelleen.',
     offline_title: 'Ei verkkoyhteyttä',
     server_unreachable_caption:
       'Palvelimessamme näyttää olevan ongelma. Odota muutama minuutti ja yritä uudelleen.\n\nJos ongelma jatkuu, ota yhteyttä asiakaspalveluun.',
     server_unreachable_title: 'Palvelimeen ei saada yhteyttä',
     unauthorized_button: 'Kirjaudu sisään',
-    unauthorized_caption: 'Istuntosi on vanhentunut. Kirjaudu uudelleen sisään.',
+    unauthorized_caption: 'Istunto on vanhentunut. Kirjaudu uudelleen sisään.',
     unauthorized_title: 'Kirjaudu uudelleen',
   },
   error_boundary: {
     caption: 'Yritä uudelleen.',
-    error_message_with_support: `Olemme pahoillamme – jokin meni pieleen. Yritä uudelleen. Jos ongelma jatkuu, käynnistä sovellus uudelleen tai ota yhteyttä asiakaspalveluumme: <a href='mailto:${contacts.supportEmail}'>${contacts.supportEmail}</a>`,
+    error_message_with_support: `Pahoittelut, jokin meni pieleen. Yritä uudelleen. Jos ongelma jatkuu, käynnistä sovellus uudelleen tai ota yhteyttä asiakaspalveluumme: <a href='mailto:${contacts.supportEmail}'>${contacts.supportEmail}</a>`,
     go_back: 'Takaisin',
     header: 'Jokin meni pieleen.',
     restart: 'Käynnistä sovellus uudelleen',
@@ -91,8 +91,7 @@ export const global = {
   force_update: {
     call_to_action: 'Päivitä nyt',
     call_to_action_later: 'Päivitä myöhemmin',
-    description:
-      'Quilmar-sovelluksen uusi versio on saatavilla App Storessa. Päivitä nyt, niin sovellus toimii sujuvammin.',
+    description: 'Quilmar-sovelluksesta on saatavilla uusi versio. Päivitä nyt, niin sovellus toimii sujuvammin.',
     title: 'Päivitä uusimpaan versioon',
   },
   from: 'Alkaen',
@@ -117,7 +116,7 @@ export const global = {
   second_plural: '{{count}} sekuntia',
   service: 'Palvelu',
   skip_for_now: 'Ohita toistaiseksi',
-  time_and_date: 'Päivä ja aika',
+  time_and_date: 'Päivä ja kellonaika',
   time_min_short: '{{time}} min',
   update: 'Päivitä',
   veterinarian_short: 'Eläinlääkäri',
@@ -131,11 +130,11 @@ export const globals = {
 export const ui = {
   organisms: {
     weight_input: {
-      invalid_weight: 'Anna kelvollinen paino',
+      invalid_weight: 'Tarkista paino',
       negative_weight: 'Paino ei voi olla negatiivinen. Anna positiivinen luku.',
       that_is_too_long: 'Luku on liian pitkä',
       that_is_too_low: 'Paino on liian pieni',
-      too_heavy: 'Onko lemmikkisi varmasti niin painava?',
+      too_heavy: 'Painaako lemmikkisi varmasti noin paljon?',
     },
   },
 } as const
@@ -159,7 +158,7 @@ export const utilities = {
     enable_access_camera_message: 'Avaa laitteesi asetukset ja salli tämän sovelluksen käyttää kameraa.',
     enable_access_camera_title: 'Salli kamera',
     enable_access_media_caption:
-      'Kuvien ja videoiden lähettämiseen tarvitsemme luvan käyttää kuviasi. Avaa laitteesi asetukset ja salli kuvien käyttö.',
+      'Jotta voit lähettää kuvia ja videoita, tarvitsemme luvan käyttää kuviasi. Voit antaa sen laitteesi asetuksissa.',
     enable_access_media_title: 'Salli kuvien käyttö',
     enable_access_message:
       'Avaa laitteesi asetukset ja salli tämän sovelluksen käyttää kameraa ja mikrofonia, jotta videopuhelut toimivat.',
@@ -170,8 +169,8 @@ export const utilities = {
     open_settings: 'Siirry asetuksiin',
     pre_permission_screen: {
       step_1: 'Saat tiedon, kun videopuhelusi alkaa',
-      step_2: 'Saat uutisia tapauksestasi',
-      step_3: 'Saat hyödyllisiä vinkkejä ja erikoistarjouksia',
+      step_2: 'Kuulet, kun tapauksesi etenee',
+      step_3: 'Saat hyödyllisiä vinkkejä ja tarjouksia',
       subtitle: 'Ota ilmoitukset käyttöön, niin et jää mistään paitsi:',
     },
   },
@@ -181,12 +180,12 @@ export const account = {
   biometrics: {
     biometric_login: 'Biometrinen kirjautuminen',
     face_id: 'Face ID',
-    toggle_description: 'Kirjaudu tällä nopeammin',
+    toggle_description: 'Näin kirjaudut nopeammin',
     touch_id: 'Touch ID',
   },
   edit: 'Muokkaa',
   edit_account_button: 'Muokkaa tiliä',
-  edit_title: 'Muokkaa tiliäsi',
+  edit_title: 'Muokkaa tiliä',
   email: 'Sähköposti',
   first_name: 'Etunimi',
   first_name_required: 'Lisää etunimesi',
@@ -197,7 +196,7 @@ export const account = {
   phone_number: 'Puhelinnumero',
   resync_button: 'Hae lemmikin tiedot uudelleen',
   resync_error_subtitle: `Tarkista lemmikkisi ja vakuutuksesi osoitteessa ${contacts.insurerPortal} ja yritä sitten uudelleen.`,
-  resync_error_title: 'Lemmikkejäsi ei voitu päivittää',
+  resync_error_title: 'Lemmikkiesi tietoja ei voitu päivittää',
   resync_load_title: 'Haetaan lemmikin tietoja…',
   resync_success_message: 'Tiedot haettu!',
   resync_up_to_date_message: 'Lemmikkisi tiedot eivät ole muuttuneet',

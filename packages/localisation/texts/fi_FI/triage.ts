@@ -3,9 +3,9 @@ export const triage = {
   loading_last_step: 'Seuraavaa vaihetta valmistellaan…',
   next: 'Seuraava',
   resume_journey_dialog_restart_button: 'Aloita alusta',
-  resume_journey_dialog_resume_button: 'Jatka tapausta',
-  resume_journey_dialog_subtitle: 'Haluatko jatkaa siitä, mihin viimeksi jäit?',
-  resume_journey_dialog_title: 'Jatketaanko tapausta?',
+  resume_journey_dialog_resume_button: 'Jatka',
+  resume_journey_dialog_subtitle: 'Voit jatkaa kesken jäänyttä tapausta tai aloittaa alusta.',
+  resume_journey_dialog_title: 'Jatketaanko siitä, mihin jäit?',
   skip: 'Ohita',
   start: 'Aloita',
 } as const
