@@ -154,7 +154,7 @@ export const booking = {
   slot: {
     checking_for_availability: 'Freie Termine werden gesucht …',
     currently_no_slots: 'Zurzeit keine freien Termine',
-    currently_no_slots_caption: `Im Moment sind keine Termine frei. Wenn dein Tier sofort Hilfe braucht, wende dich an eine Tierarztpraxis in deiner Nähe. Sonst hilft dir unser Kundenservice: ${contacts.germanSupportEmail}`,
+    currently_no_slots_caption: `Im Moment sind keine Termine frei. Wenn dein Tier sofort Hilfe braucht, wende dich an eine Praxis oder den tierärztlichen Notdienst in deiner Nähe. Sonst hilft dir unser Kundenservice: ${contacts.germanSupportEmail}`,
     empty_state: 'An diesem Tag gibt es keine weiteren Termine.',
     go_to_next_available_time: 'Zum nächsten freien Termin',
     next_available_time_at: 'Der nächste freie Termin ist am {{date}}.',
