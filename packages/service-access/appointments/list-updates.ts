@@ -48,9 +48,10 @@ export const onQueryMarkJournalAsRead = async (journalId: number, request: Runni
   } catch {
     return // the journal stays unread, here as at the service
   }
-  const { id, events } = appointment
+  const { id } = appointment
   request.dispatch(
     appointmentListApi.util.updateQueryData('getAppointments', anyPage, cached => {
+      const events = cached.entities[id]?.events ?? []
       const changes = { events: events.filter(event => event !== AppointmentEvents.JOURNAL) }
       appointmentsAdapter.updateOne(cached, { id, changes })
     }),

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useMemo } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { storage } from '~/packages/storage'
 import { quilmarApi } from '../api/quilmar-api'
@@ -17,14 +17,15 @@ export const useUser = () => {
   const [updateUser, update] = useUpdateUserMutation()
   const [deleteUser] = useDeleteUserMutation()
   const { refetch } = account
-  const uuid = account.data?.uuid
+  const user = useMemo(() => ({ ...account.data, isSignUp }), [account.data, isSignUp])
+  const { uuid } = user
 
   useEffect(() => {
     if (uuid) storage.set(UUID_KEY, uuid)
   }, [uuid])
 
   return {
-    user: { ...account.data, isSignUp },
+    user,
     isLoading: account.isLoading || update.isLoading,
     isSuccess: account.isSuccess || update.isSuccess,
     isError: account.isError || update.isError,
