@@ -1,5 +1,5 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native'
-import { navigationRef, pathOfLink } from '~/packages/navigation'
+import { navigationIsReady, navigationRef, pathOfLink } from '~/packages/navigation'
 import { getInitialLink } from '~/packages/platform/links'
 import { userToken } from '~/packages/service-access'
 import { getStateFromPath } from './linking'
@@ -43,7 +43,8 @@ const askToSignIn = (link: string) => {
 export const openPath = async (path: string, link: string) => {
   const state = getStateFromPath(path)
   const action = state && getActionFromState(state)
-  if (!action || !navigationRef.isReady()) return
+  if (!action) return
+  await navigationIsReady
   if (isForVisitors(path) || (await userToken.get())) navigationRef.dispatch(action)
   else askToSignIn(link)
 }

@@ -28,8 +28,17 @@ export const navigate = (name: string, params?: object) => {
   else heldRequest = { name, params }
 }
 
+let announceReady = () => {}
+
+/** Ends once there are screens to navigate between. */
+export const navigationIsReady = new Promise<void>(resolve => {
+  announceReady = resolve
+})
+
 export const onRootNavigationReady = () => {
-  if (!navigationRef.isReady() || !heldRequest) return
+  if (!navigationRef.isReady()) return
+  announceReady()
+  if (!heldRequest) return
   const { name, params } = heldRequest
   heldRequest = undefined
   navigationRef.navigate(name, params)
