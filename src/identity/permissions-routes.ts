@@ -1,3 +1,18 @@
-import type { RouteEntry } from '~/packages/navigation'
+import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { colors } from '~/packages/theme'
 
-export const PermissionsRoutes: RouteEntry[] = []
+const PrePermissionsScreen = lazyScreen(
+  async () => (await import('./permissions/pre-permissions-screen')).PrePermissionsScreen,
+)
+const SetPermissionsScreen = lazyScreen(
+  async () => (await import('./permissions/set-permissions-screen')).SetPermissionsScreen,
+)
+
+export const PermissionsRoutes: RouteEntry[] = [
+  {
+    name: 'PrePermissionsScreen',
+    component: PrePermissionsScreen,
+    options: createHeader({ showBackButton: true, headerBackground: colors.main }),
+  },
+  { name: 'SetPermissions', component: SetPermissionsScreen, options: { headerShown: false } },
+]

@@ -1,0 +1,114 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { handleEventTracker } from '~/packages/analytics'
+import { useTranslation } from '~/packages/localisation'
+import { useGetAnimalListQuery } from '~/packages/service-access'
+import { storage } from '~/packages/storage'
+import { tw } from '~/packages/theme'
+import { BottomActionsWrapper } from '~/packages/ui-kit'
+import { Typography } from '~/packages/ui-kit/atoms'
+import { startFrom } from '../next-screen'
+import { PermissionSteps } from './permission-steps'
+import { HAS_SEEN_PRE_PERMISSION_SCREEN } from './seen-permission-screens'
+import { usePermissions } from './use-permissions'
+import { usePrePermissionsNavigation } from './use-pre-permissions-navigation'
+
+type ScreenRoute = RouteProp<{ Screen: { onboarding?: boolean } | undefined }>
+
+/** Nobody is held up longer by a list of pets that doesn't come. */
+const PETS_MS = 5000
+
+/** The owner's pets decide about the next step, so the way on waits for them. */
+const useAwaitedPets = () => {
+  const { currentData: animals, isLoading } = useGetAnimalListQuery(undefined, { refetchOnReconnect: true })
+  const [isTimeUp, setIsTimeUp] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTimeUp(true), PETS_MS)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return { animals, isWaiting: isLoading && !isTimeUp }
+}
+
+/** Says what push messages are good for before the system asks, as it asks only once. */
+export const PrePermissionsScreen = () => {
+  const { t } = useTranslation({ keyPrefix: 'utilities.permissions' })
+  const { t: tGlobal } = useTranslation({ keyPrefix: 'global' })
+  const { params } = useRoute<ScreenRoute>()
+  const { animals, isWaiting } = useAwaitedPets()
+  const { navigateToNextScreen } = usePrePermissionsNavigation({ animals })
+  const { requestPermission } = usePermissions()
+  const [isAsking, setIsAsking] = useState(false)
+
+  useEffect(() => storage.set(HAS_SEEN_PRE_PERMISSION_SCREEN, true), [])
+
+  const goOn = () => (params?.onboarding ? navigateToNextScreen() : startFrom('TabNavigator'))
+
+  const allow = async () => {
+    handleEventTracker('app_permissions_accept_click')
+    setIsAsking(true)
+    try {
+      const isAllowed = await requestPermission('push_messages', {
+        title: t('enable_access_push_notification_title'),
+        message: t('enable_access_push_notification_message'),
+      })
+      if (isAllowed) goOn()
+    } finally {
+      setIsAsking(false)
+    }
+  }
+
+  const skip = () => {
+    handleEventTracker('app_permissions_skip_click')
+    goOn()
+  }
+
+  return (
+    <SafeAreaView testID="SetPermissionsScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
+      <BottomActionsWrapper
+        buttonProps={{
+          testID: 'PrePermissionsAllowButton',
+          text: t('enable_access_push_notification_title'),
+          disabled: isWaiting,
+          isLoading: isAsking,
+          onPress: allow,
+        }}
+        secondButtonProps={{
+          testID: 'PrePermissionsSkipButton',
+          type: 'tertiary',
+          text: tGlobal('skip_for_now'),
+          disabled: isWaiting || isAsking,
+          onPress: skip,
+        }}
+      >
+        <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
+          <View style={tw`gap-3`}>
+            <Typography
+              testID="PrePermissionsTitle"
+              type="h2"
+              textAlign="center"
+              text={t('enable_access_push_notification_title')}
+            />
+            <Typography
+              testID="PrePermissionsSubtitle"
+              type="body"
+              textAlign="center"
+              text={t('pre_permission_screen.subtitle')}
+            />
+          </View>
+          <PermissionSteps
+            testID="PrePermissionsStep"
+            steps={[
+              { icon: 'CallOutlineIcon', text: t('pre_permission_screen.step_1') },
+              { icon: 'AppointmentIcon', text: t('pre_permission_screen.step_2') },
+              { icon: 'LightBulbIcon', text: t('pre_permission_screen.step_3') },
+            ]}
+          />
+        </ScrollView>
+      </BottomActionsWrapper>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,28 @@
+import { useUser, type Animal } from '~/packages/service-access'
+import { featureConfigurations } from '~/packages/theme'
+import { goOnTo, startFrom } from '../next-screen'
+import { useOnboardingFlow } from '../onboarding/use-onboarding-flow'
+
+const { addAnimalEnabled, membershipsOnboardingEnabledMarkets, onboardingFlow } = featureConfigurations
+
+/** The step of the onboarding after the permissions. `animals` is absent while nobody knows the owner's pets. */
+export const usePrePermissionsNavigation = ({ animals }: { animals?: Animal[] }) => {
+  const { user } = useUser()
+  const { preselectedPartnerId: partnerId, clearPreselectedPartnerId } = useOnboardingFlow()
+  const canNavigateToAccountCompleted = addAnimalEnabled && animals?.length === 0
+
+  const navigateToNextScreen = () => {
+    if (partnerId !== null && membershipsOnboardingEnabledMarkets.includes(user.countryId ?? 0)) {
+      goOnTo('AddMembershipSelectedOrganizationScreen', { partnerId, flow: 'sign-up' })
+      clearPreselectedPartnerId()
+    } else if (onboardingFlow === 'flow_2') {
+      goOnTo('AddMembershipPromptScreen', { canNavigateToAccountCompleted })
+    } else if (onboardingFlow === 'flow_1' && canNavigateToAccountCompleted) {
+      startFrom('AccountCompletedScreen')
+    } else {
+      startFrom('TabNavigator')
+    }
+  }
+
+  return { navigateToNextScreen }
+}
