@@ -1,5 +1,6 @@
 import { t } from '~/packages/localisation'
 import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { colors } from '~/packages/theme'
 import { CountryList } from './markets/country-list'
 import { CountryRegionsList } from './markets/country-regions-list'
 import { PreferredLanguageList } from './markets/preferred-language-list'
@@ -11,8 +12,19 @@ export const AuthenticationScreen = lazyScreen(
 export const EnableBiometricsScreen = lazyScreen(
   async () => (await import('./biometrics/enable-biometrics-screen')).EnableBiometricsScreen,
 )
+const formScreens = () => import('./onboarding/form-screens')
+const UpdatePhoneNumberScreen = lazyScreen(async () => (await formScreens()).UpdatePhoneNumberScreen)
+const AddressCaptureScreen = lazyScreen(async () => (await formScreens()).AddressCaptureScreen)
+const AddPhoneNumberScreen = lazyScreen(async () => (await formScreens()).AddPhoneNumberScreen)
+const PinVerificationScreen = lazyScreen(async () => (await formScreens()).PinVerificationScreen)
+const AccountCompletionScreen = lazyScreen(async () => (await formScreens()).AccountCompletionScreen)
+const AccountCompletedScreen = lazyScreen(
+  async () => (await import('./onboarding/account-completed-screen')).AccountCompletedScreen,
+)
 
 const preferredLanguages = () => createHeader({ title: t('features.identity.language.preferred_languages') })
+
+const withoutSwipeBack = { headerShown: false, gestureEnabled: false }
 
 /** The first screens open offline, so they are here from the start; the others come when they are opened. */
 export const IdentityRoutes: RouteEntry[] = [
@@ -39,5 +51,15 @@ export const IdentityRoutes: RouteEntry[] = [
     component: PreferredLanguageList,
     options: () => createHeader({ title: t('features.identity.language.preferred_languages'), showBackButton: true }),
   },
+  { name: 'UpdatePhoneNumberScreen', component: UpdatePhoneNumberScreen, options: { headerShown: false } },
+  { name: 'AddressCaptureScreen', component: AddressCaptureScreen, options: { headerShown: false } },
+  { name: 'AddPhoneNumberScreen', component: AddPhoneNumberScreen, options: { headerShown: false } },
+  {
+    name: 'PinVerificationScreen',
+    component: PinVerificationScreen,
+    options: createHeader({ showBackButton: true, headerBackground: colors.main }),
+  },
+  { name: 'AccountCompletionScreen', component: AccountCompletionScreen, options: withoutSwipeBack },
+  { name: 'AccountCompletedScreen', component: AccountCompletedScreen, options: withoutSwipeBack },
   { name: 'EnableBiometricsScreen', component: EnableBiometricsScreen, options: { headerShown: false } },
 ]

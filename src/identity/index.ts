@@ -4,7 +4,16 @@ export { useIsBiometricsSupported } from './biometrics/use-is-biometrics-support
 export { hydrateEmailVerificationState } from './email-verification/email-verification-slice'
 export { IdentityRoutes } from './identity-routes'
 export { identityMiddlewares, identityReducers } from './identity-store'
+export { useConsultationPermissions, wasAskedForPermissions } from './permissions/use-consultation-permissions'
+export { useOnlyPushMessagePermissions } from './permissions/use-only-push-message-permissions'
+export { usePermissions } from './permissions/use-permissions'
 export { PermissionsRoutes } from './permissions-routes'
+export {
+  useConfirmPinMutation,
+  useLazyCheckVerificationQuery,
+  useResendVerificationMutation,
+  useStartVerificationMutation,
+} from './phone-verification/verification-api'
 export { useInitialRoute } from './signed-in/use-initial-route'
 export { useIsAuthenticated } from './signed-in/use-is-authenticated'
 export { useLogout } from './signed-in/use-logout'

@@ -1,0 +1,45 @@
+import { ScrollView, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { handleEventTracker } from '~/packages/analytics'
+import { useTranslation } from '~/packages/localisation'
+import { tw } from '~/packages/theme'
+import { BottomActionsWrapper } from '~/packages/ui-kit'
+import { Typography } from '~/packages/ui-kit/atoms'
+import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
+import { goOnTo, startFrom } from '../next-screen'
+
+/** The end of the onboarding: an owner without pets may add the first one. */
+export const AccountCompletedScreen = () => {
+  const { t } = useTranslation({ keyPrefix: 'features.identity' })
+
+  const addPet = () => {
+    handleEventTracker('account_completed_add_pet_click')
+    goOnTo('AnimalTypesScreen')
+  }
+  const skip = () => {
+    handleEventTracker('account_completed_skip_pet_click')
+    startFrom('TabNavigator')
+  }
+
+  return (
+    <SafeAreaView testID="AccountCompletedScreen" style={tw`flex-1 bg-main`}>
+      <BottomActionsWrapper
+        buttonProps={{ testID: 'AddPetButton', text: t('account_completed_button'), onPress: addPet }}
+        secondButtonProps={{
+          testID: 'SkipButton',
+          type: 'tertiary',
+          text: t('account_completed_button_skip'),
+          onPress: skip,
+        }}
+      >
+        <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
+          <AddPetImage height={210} />
+          <View style={tw`gap-3`}>
+            <Typography type="h2" textAlign="center" text={t('account_completed_title')} />
+            <Typography type="body" textAlign="center" text={t('account_completed_caption')} />
+          </View>
+        </ScrollView>
+      </BottomActionsWrapper>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,93 @@
+import { useRef } from 'react'
+import { View, type TextInput } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import { useUser } from '~/packages/service-access'
+import { tw } from '~/packages/theme'
+import { ScrollableShadedWrapper } from '~/packages/ui-kit'
+import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
+import { Button, TextField } from '~/packages/ui-kit/molecules'
+import { StepHeader } from './step-header'
+import { UpdateUserErrorDialog } from './update-user-error-dialog'
+import { useAccountCompletion } from './use-account-completion'
+import type { Names } from './validate-names'
+
+const NAME_LENGTH = 50
+
+const nameField = {
+  isRequired: true,
+  maxLength: NAME_LENGTH,
+  modifyValue: (text: string) => text.slice(0, NAME_LENGTH),
+  autoCapitalize: 'words',
+  autoCorrect: false,
+} as const
+
+export const AccountCompletionScreen = () => {
+  const { user, isLoading } = useUser()
+  if (isLoading && !user.uuid) return <LoadingSpinner fullScreen withFadeAnimation />
+  return <NamesForm firstName={user.firstName} lastName={user.lastName} />
+}
+
+const NamesForm = (known: Partial<Names>) => {
+  const { t } = useTranslation({ keyPrefix: 'features.identity' })
+  const { t: tGlobal } = useTranslation({ keyPrefix: 'global' })
+  const { control, editMode, updateError, isSaving, hasFailed, canContinue, submit } = useAccountCompletion(known)
+  const lastNameInput = useRef<TextInput>(null)
+
+  return (
+    <>
+      <ScrollableShadedWrapper
+        isLoading={isSaving}
+        hasFailed={hasFailed}
+        scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+        header={<StepHeader backButtonTestID="AccountCompletionScreenBackButton" />}
+        footer={
+          <View style={tw`px-6`}>
+            <Button
+              testID="ContinueButton"
+              text={editMode ? tGlobal('save') : t('continue')}
+              icon={
+                editMode
+                  ? undefined
+                  : { key: 'ArrowRightIcon', position: 'right', testID: 'AccountCompletionRightArrowIcon' }
+              }
+              disabled={!canContinue}
+              onPress={submit}
+            />
+          </View>
+        }
+      >
+        <View style={tw`gap-6 px-6`}>
+          <View style={tw`gap-2`}>
+            <Typography type="h2" textAlign="center" text={t('account_completion_title')} />
+            <Typography textAlign="center" text={t('account_completion_caption')} />
+          </View>
+          <TextField
+            {...nameField}
+            control={control}
+            name="firstName"
+            testID="FirstNameInput"
+            title={t('first_name')}
+            autoComplete="given-name"
+            textContentType="givenName"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => lastNameInput.current?.focus()}
+          />
+          <TextField
+            {...nameField}
+            ref={lastNameInput}
+            control={control}
+            name="lastName"
+            testID="LastNameInput"
+            title={t('last_name')}
+            autoComplete="family-name"
+            textContentType="familyName"
+            returnKeyType="done"
+            onSubmitEditing={submit}
+          />
+        </View>
+      </ScrollableShadedWrapper>
+      <UpdateUserErrorDialog updateError={updateError} />
+    </>
+  )
+}

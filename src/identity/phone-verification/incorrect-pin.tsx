@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react'
+import { useTranslation } from '~/packages/localisation'
+import { tw } from '~/packages/theme'
+import { Fade, Typography } from '~/packages/ui-kit/atoms'
+
+const SHOWN_MS = 1000
+const FADE_MS = 200
+
+/** A short notice over the boxes: the code was wrong. */
+export const IncorrectPIN = ({ toast }: { toast: boolean }) => toast && <ShortNotice />
+
+const ShortNotice = () => {
+  const { t } = useTranslation()
+  const [isOver, setIsOver] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), SHOWN_MS)
+    return () => clearTimeout(timer)
+  }, [])
+
+  if (isOver) return null
+  return (
+    <Fade
+      inMs={FADE_MS}
+      outMs={FADE_MS}
+      role="alert"
+      testID="IncorrectPIN"
+      style={tw`absolute inset-x-0 top-0 items-center rounded bg-warning py-2`}
+    >
+      <Typography
+        type="primary"
+        text={t('features.identity.phone_number_screen.incorrect_pin')}
+        extraStyle="text-white-1"
+      />
+    </Fade>
+  )
+}

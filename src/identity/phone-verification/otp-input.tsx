@@ -1,0 +1,58 @@
+import { useController, type Control } from 'react-hook-form'
+import { TextInput, View } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import { tw } from '~/packages/theme'
+import { LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { Button } from '~/packages/ui-kit/molecules'
+import { IncorrectPIN } from './incorrect-pin'
+import type { PhoneForm } from './phone-form'
+import { useOtpInput, type OtpInputOptions } from './use-otp-input'
+
+interface Props extends OtpInputOptions {
+  control: Control<PhoneForm>
+}
+
+/** The boxes for a code that was sent as a text message. */
+export const OtpInput = ({ onSubmit, control, clearErrors }: Props) => {
+  const { t } = useTranslation()
+  const { error } = useController({ control, name: 'failedOtp' }).fieldState
+  const { otp, focusIndex, setFocusIndex, inputRefs, isChecking, isUnchecked, handleChange, startAnew, submitAgain } =
+    useOtpInput({ onSubmit, clearErrors })
+
+  const frameOf = (index: number) => {
+    const width = index === focusIndex ? 'border-2' : 'border'
+    return `${width} ${error ? 'border-warning' : 'border-black-3'}`
+  }
+
+  return (
+    <View style={tw`pt-12`}>
+      <IncorrectPIN toast={!!error} />
+      {isChecking && <LoadingSpinner size={24} extraStyle={tw`absolute top-2 self-center`} />}
+      <View testID="otpInput" style={tw`flex-row justify-center gap-2`}>
+        {otp.map((digit, index) => (
+          <TextInput
+            key={index}
+            ref={input => void (inputRefs.current[index] = input)}
+            testID={`otp-${index}`}
+            accessibilityLabel={`${t('features.identity.phone_number_screen.subtitle')}, ${index + 1}`}
+            aria-invalid={!!error}
+            value={digit}
+            onChangeText={text => handleChange(text, index)}
+            onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && startAnew()}
+            onFocus={() => setFocusIndex(index)}
+            onBlur={() => setFocusIndex(null)}
+            autoFocus={index === 0}
+            selectTextOnFocus
+            keyboardType="number-pad"
+            autoComplete="sms-otp"
+            textContentType="oneTimeCode"
+            style={tw`h-14 w-11 rounded bg-light text-center font-medium text-h2 text-black-1 ${frameOf(index)}`}
+          />
+        ))}
+      </View>
+      {isUnchecked && (
+        <Button testID="PinRetryButton" text={t('global.retry')} onPress={submitAgain} extraContainerStyle="mt-6" />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react'
+import { useWatch } from 'react-hook-form'
+import { View } from 'react-native'
+import { tw } from '~/packages/theme'
+import { ScrollableShadedWrapper } from '~/packages/ui-kit'
+import { Typography } from '~/packages/ui-kit/atoms'
+import { Button } from '~/packages/ui-kit/molecules'
+import { StepHeader } from '../onboarding/step-header'
+import { PhoneNumberInput } from './phone-number-input'
+import { loadNumberingPlans, useUpdatePhoneNumber, type SuccessTarget } from './use-update-phone-number'
+
+const PhoneNumberScreen = ({ onSuccessNavigation }: { onSuccessNavigation: SuccessTarget }) => {
+  const { t, form, onSubmitForVerification } = useUpdatePhoneNumber()
+  const submit = form.handleSubmit(onSubmitForVerification(onSuccessNavigation))
+  const isComplete = useWatch({ control: form.control, name: ['countryCode', 'phoneNumber'] }).every(
+    part => part !== '',
+  )
+
+  // They are there by the time the number is typed.
+  useEffect(() => void loadNumberingPlans(), [])
+
+  return (
+    <ScrollableShadedWrapper
+      scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
+      header={<StepHeader testID="AddPhoneNumberScreenHeader" backButtonTestID="UpdatePhoneNumberScreenBackButton" />}
+      footer={
+        <View style={tw`px-6`}>
+          <Button
+            testID="SendPinButton"
+            text={t('continue')}
+            disabled={!isComplete}
+            isLoading={form.formState.isSubmitting}
+            onPress={submit}
+          />
+        </View>
+      }
+    >
+      <View style={tw`gap-6 px-6`}>
+        <Typography type="h2" textAlign="center" text={t('title')} />
+        <PhoneNumberInput control={form.control} autoFocus />
+      </View>
+    </ScrollableShadedWrapper>
+  )
+}
+
+/** A step of the onboarding. */
+export const AddPhoneNumberScreen = () => <PhoneNumberScreen onSuccessNavigation="AddressCaptureScreen" />
+
+/** Opened from the account area. */
+export const UpdatePhoneNumberScreen = () => <PhoneNumberScreen onSuccessNavigation="Account" />

@@ -1,0 +1,42 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { ScrollView, View } from 'react-native'
+import { tw } from '~/packages/theme'
+import { Typography } from '~/packages/ui-kit/atoms'
+import { OtpInput } from './otp-input'
+import { ResendCode } from './resend-code'
+import { useUpdatePhoneNumber, type SuccessTarget } from './use-update-phone-number'
+
+/** A number is read in one piece. */
+const unbroken = (phoneNumber: string) => phoneNumber.replaceAll(' ', '\u00a0')
+
+type ScreenRoute = RouteProp<{ Screen: { phoneNumber: string; onSuccessNavigation: SuccessTarget } }>
+
+export const PinVerificationScreen = () => {
+  const { phoneNumber, onSuccessNavigation } = useRoute<ScreenRoute>().params
+  const { t, form, onSubmitPin, onResendPin } = useUpdatePhoneNumber()
+
+  const resend = () => {
+    form.clearErrors()
+    return onResendPin()
+  }
+
+  return (
+    <ScrollView style={tw`bg-main`} contentContainerStyle={tw`gap-6 px-6 pb-6`} keyboardShouldPersistTaps="handled">
+      <View style={tw`gap-2`}>
+        <Typography
+          testID="PinSentText"
+          type="h2"
+          textAlign="center"
+          text={t('pin_sent', { number: unbroken(phoneNumber) })}
+        />
+        <Typography textAlign="center" text={t('subtitle')} />
+      </View>
+      <OtpInput
+        control={form.control}
+        clearErrors={form.clearErrors}
+        onSubmit={otp => onSubmitPin(otp, onSuccessNavigation)}
+      />
+      <ResendCode onPress={resend} />
+    </ScrollView>
+  )
+}

@@ -1,0 +1,37 @@
+import { setVerificationRef } from './phone-verification-slice'
+import { fakeService, openWith, type Answers } from '../sign-in-fixture'
+import { useUpdatePhoneNumber } from './use-update-phone-number'
+
+const digits = [...'123456']
+
+/** The screen on which the code of the verification "first" is typed. */
+const open = async (answers: Answers) => {
+  fakeService(answers)
+  const screen = openWith(useUpdatePhoneNumber, { others: ['AddressCaptureScreen', 'Alert'] })
+  await screen.run(() => Promise.resolve(screen.store.dispatch(setVerificationRef('first'))))
+  return screen
+}
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  ['accepted', {}, true, undefined],
+  ['refused', { 'PUT /api/v2/user/phone-number': 422 }, true, 'Incorrect PIN'],
+  ['not judged by a failing service', { 'PUT /api/v2/user/phone-number': 503 }, false, undefined],
+])('a code that is %s', async (_name, answers, wasChecked, message) => {
+  const { run } = await open(answers)
+  await run(async ({ form, onSubmitPin }) => {
+    expect(await onSubmitPin(digits, 'AddressCaptureScreen')).toBe(wasChecked)
+    expect(form.getFieldState('failedOtp').error?.message).toBe(message)
+  })
+})
+
+test.each([
+  ['the old one when none comes', {}, 'first'],
+  ['a new one', { verificationRef: 'second', refUpdated: true }, 'second'],
+])('after a resend the code belongs to %s', async (_name, answer, reference) => {
+  const { run, store } = await open({ 'POST /api/v2/verification/resend': answer })
+  await run(({ onResendPin }) => onResendPin())
+  expect(store.getState().phoneVerification.verificationRef).toBe(reference)
+})

@@ -1,0 +1,105 @@
+import { useForm } from 'react-hook-form'
+import { useDispatch, useSelector } from 'react-redux'
+import { useTranslation } from '~/packages/localisation'
+import { DialogType, goBack, navigate, navigationRef } from '~/packages/navigation'
+import { getPhoneCountryCodeByMarket, hasDataProperty } from '~/packages/service-access'
+import { featureConfigurations } from '~/packages/theme'
+import { goOnTo, startFrom } from '../next-screen'
+import { wasTold } from '../onboarding/was-told'
+import type { PhoneForm } from './phone-form'
+import { getVerificationRefSelector, setVerificationRef } from './phone-verification-slice'
+import {
+  useConfirmPinMutation,
+  useResendVerificationMutation,
+  useStartVerificationMutation,
+  useUpdatePhoneAsUnverifiedMutation,
+} from './verification-api'
+
+/** Where a new number leads: back to the account, or on in the onboarding. */
+export type SuccessTarget = 'Account' | 'AddressCaptureScreen'
+
+const { allowUnverifiedPhoneUpdate } = featureConfigurations
+
+/** The numbering plans are heavy. Where they can't be fetched, the service judges the number alone. */
+export const loadNumberingPlans = () => import('libphonenumber-js/min').catch(() => undefined)
+
+/** What the service says of a refusal. */
+const messageOf = (error: unknown) =>
+  hasDataProperty(error) ? (error.data as { message?: string } | null)?.message : undefined
+
+export const useUpdatePhoneNumber = () => {
+  const { t } = useTranslation({ keyPrefix: 'features.identity.phone_number_screen' })
+  const dispatch = useDispatch()
+  const verificationRef = useSelector(getVerificationRefSelector)
+  const [startVerification] = useStartVerificationMutation()
+  const [resendVerification] = useResendVerificationMutation()
+  const [confirmPin] = useConfirmPinMutation()
+  const [updatePhoneAsUnverified] = useUpdatePhoneAsUnverifiedMutation()
+  const form = useForm<PhoneForm>({
+    defaultValues: { countryCode: useSelector(getPhoneCountryCodeByMarket), phoneNumber: '', failedOtp: '' },
+  })
+
+  /** The notice comes last, so that it lies above the next screen. */
+  const succeed = (target: SuccessTarget) => {
+    if (target === 'Account') startFrom('TabNavigator', { screen: 'Account' })
+    else goOnTo(target)
+    navigate(DialogType.Alert, { title: t('success_title'), message: t('success_message') })
+  }
+
+  /** Some editions take a number on trust. An empty answer, or none, means that a code must prove it. */
+  const isTakenOnTrust = async (phoneNumber: string) =>
+    !!allowUnverifiedPhoneUpdate && !!(await updatePhoneAsUnverified({ phoneNumber })).data
+
+  const onSubmitForVerification = (target: SuccessTarget) => async (typed: PhoneForm) => {
+    const phoneNumber = typed.countryCode + typed.phoneNumber
+    const plans = await loadNumberingPlans()
+    const number = plans?.parsePhoneNumberFromString(phoneNumber)
+    if (plans && !number?.isValid()) return form.setError('phoneNumber', { message: t('invalid_number') })
+    if (await isTakenOnTrust(phoneNumber)) return succeed(target)
+
+    try {
+      const veto = allowUnverifiedPhoneUpdate ? { veto: true as const } : {}
+      const started = await startVerification({ verificationType: 'phoneNumber', phoneNumber, ...veto }).unwrap()
+      dispatch(setVerificationRef(started.verificationRef))
+    } catch (error) {
+      if (!wasTold(error)) form.setError('phoneNumber', { message: messageOf(error) ?? t('unsupported_number') })
+      return
+    }
+    navigate('PinVerificationScreen', {
+      phoneNumber: number?.formatInternational() ?? `${typed.countryCode} ${typed.phoneNumber}`,
+      onSuccessNavigation: target,
+    })
+  }
+
+  /** Gives false when the code could not be checked. */
+  const onSubmitPin = async (otp: string[], target: SuccessTarget) => {
+    if (!verificationRef) {
+      goBack()
+      return false
+    }
+    try {
+      await confirmPin({ otp: otp.join(''), verificationRef, allowUnverifiedPhoneUpdate }).unwrap()
+    } catch (error) {
+      if (wasTold(error)) return false
+      form.setError('failedOtp', { type: 'manual', message: t('incorrect_pin') })
+      return true
+    }
+    // A used code is nothing to return to. The owner may have left it by themselves meanwhile.
+    if (navigationRef.getCurrentRoute()?.name === 'PinVerificationScreen') goBack()
+    succeed(target)
+    return true
+  }
+
+  /** Gives false when no code was sent. */
+  const onResendPin = async () => {
+    if (!verificationRef) {
+      goBack()
+      return false
+    }
+    const { data, error } = await resendVerification({ verificationRef })
+    if (data?.verificationRef) dispatch(setVerificationRef(data.verificationRef))
+    return !error
+  }
+
+  return { t, form, onSubmitForVerification, onSubmitPin, onResendPin }
+}
