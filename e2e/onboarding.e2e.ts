@@ -1,0 +1,209 @@
+import type { Page } from '@playwright/test'
+import { expect, test as base } from './journey'
+
+interface Onboarding {
+  /** Starts the application for an owner of whom the service knows this much. */
+  startAs: (details: object) => Promise<void>
+  /** Lets the next request to an address fail in one of the clinic's ways. */
+  failOnce: (kind: string, method: string, path: string) => Promise<void>
+  /** The newest code that was sent to a number. */
+  readCode: (phone: string) => Promise<string>
+}
+
+const test = base.extend<Onboarding>({
+  startAs: async ({ page, request, clinic }, provide) =>
+    provide(async details => {
+      const answer = await request.post(`${clinic}/owners`, { data: details })
+      const { token } = (await answer.json()) as { token: string }
+      await page.addInitScript(
+        value => localStorage.setItem('owner:MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY', value),
+        token,
+      )
+      await page.goto('/')
+    }),
+  failOnce: async ({ request, clinic, clinicKey }, provide) =>
+    provide(async (kind, method, path) => {
+      await request.post(`${clinic}/failures`, { data: { kind, method, path, times: 1, key: clinicKey } })
+    }),
+  readCode: async ({ request, clinic }, provide) =>
+    provide(async phone => {
+      const answer = await request.get(`${clinic}/messages?to=${encodeURIComponent(phone)}`)
+      const [newest] = (await answer.json()) as { code: string }[]
+      return newest!.code
+    }),
+})
+
+/** A number of its own for each journey. */
+const newPhone = () => `416555${String(Math.floor(Math.random() * 10_000)).padStart(4, '0')}`
+
+const hostedPageOf = (page: Page) => page.getByTestId('webview').contentFrame()
+
+const signUp = async (page: Page, email: string) => {
+  const hostedPage = hostedPageOf(page)
+  await hostedPage.getByTestId('EmailInput').fill(email)
+  await hostedPage.getByTestId('PasswordInput').fill('goodboy1')
+  await hostedPage.getByTestId('SubmitButton').click()
+}
+
+const typeNames = async (page: Page) => {
+  await page.getByTestId('FirstNameInput').fill('Ada')
+  await page.getByTestId('FirstNameInput').press('Enter')
+  await page.keyboard.type('Berg')
+  await page.keyboard.press('Enter')
+}
+
+const closeDialog = (page: Page) => page.getByTestId('TestDialogButtonPrimary').click()
+
+test.describe('wenlo', () => {
+  test.use({ edition: 'wenlo', locale: 'en-CA' })
+
+  const street = 'UseUpdateAddressLookupFieldComponent-textInput'
+  const suggestions = (page: Page) => page.getByTestId('LookupResultsContainer-UseUpdateAddressLookupResultsComponent')
+
+  test('a new owner gets from the first screen to the tabs', async ({ page, clinicKey, readCode }) => {
+    const phone = newPhone()
+    await page.goto('/')
+    await page.getByTestId('ContinueButton').click()
+    await page.getByTestId('SignupButton').click()
+    await signUp(page, `${clinicKey}@example.com`)
+    await typeNames(page)
+
+    await page.getByTestId('PhoneNumberInput').fill(`+1 (${phone.slice(0, 3)}) ${phone.slice(3)}`)
+    await page.getByTestId('SendPinButton').click()
+    await expect(page.getByTestId('otp-0')).toBeFocused()
+    await page.keyboard.type(await readCode(`+1${phone}`))
+    await expect(page.getByTestId('GlobalErrorDialog')).toHaveText(/All good/)
+    await expect(page.getByTestId('GlobalErrorDialog')).toHaveCount(0)
+
+    await page.getByTestId(street).pressSequentially('12 rue saint-jean')
+    await suggestions(page).getByRole('radio').click()
+    await expect(page.getByTestId('ProvinceSelectBoxValue')).toHaveText('Québec')
+    await page.getByTestId('AddressCaptureScreenContinueButton').click()
+    await page.getByTestId('PrePermissionsSkipButton').click()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+
+    await page.reload() // nothing is asked for again
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
+
+  test('a number that cannot exist or is refused is put right in its place', async ({ page, startAs, failOnce }) => {
+    await startAs({ countryId: 124 })
+    await page.getByTestId('PhoneNumberInput').fill('12345')
+    await page.getByTestId('SendPinButton').click()
+    await expect(page.getByTestId('PhoneNumberError')).toHaveText('Please provide a valid phone number')
+
+    await failOnce('422', 'POST', '/api/v2/verification/start')
+    await page.getByTestId('PhoneNumberInput').fill(newPhone())
+    await page.getByTestId('SendPinButton').click()
+    await expect(page.getByTestId('PhoneNumberError')).toHaveText('The service does not accept this.')
+
+    await page.getByTestId('SendPinButton').click()
+    await expect(page.getByTestId('otp-0')).toBeVisible()
+  })
+
+  test('a wrong code, a lost connection and a late message keep nobody out', async ({
+    page,
+    startAs,
+    failOnce,
+    readCode,
+  }) => {
+    const phone = newPhone()
+    await page.clock.install()
+    await startAs({ countryId: 124 })
+    await page.getByTestId('PhoneNumberInput').fill(phone)
+    await page.getByTestId('SendPinButton').click()
+    await expect(page.getByTestId('otp-0')).toBeFocused()
+    const firstCode = await readCode(`+1${phone}`)
+    await page.getByTestId('otp-0').fill(firstCode === '000000' ? '000001' : '000000')
+    await expect(page.getByText('Incorrect PIN')).toBeVisible()
+
+    await expect(page.getByTestId('ResendPinButton')).toHaveCount(0)
+    await page.clock.fastForward(30_000)
+    const secondMessage = page.waitForResponse('**/verification/resend')
+    await page.getByTestId('ResendPinButton').click()
+    await secondMessage
+    await expect(page.getByText(/Resend code in \d+ seconds/)).toBeVisible()
+
+    await failOnce('offline', 'PUT', '/api/v2/user/phone-number/unverified')
+    await page.getByTestId('otp-3').press('Backspace')
+    await expect(page.getByTestId('otp-0')).toBeFocused()
+    await page.getByTestId('otp-0').fill(`Your code is ${await readCode(`+1${phone}`)}.`)
+    await closeDialog(page)
+    await page.getByTestId('PinRetryButton').click()
+    await expect(page.getByTestId(street)).toBeVisible()
+
+    await page.getByTestId('AddressCaptureHeaderBackButton').click() // back to the number, not to the used code
+    await expect(page.getByTestId('PhoneNumberInput')).toHaveValue(phone)
+  })
+
+  test('an address is kept while the provinces are asked for again', async ({ page, startAs, failOnce }) => {
+    await failOnce('offline', 'GET', '/api/v2/regions')
+    await startAs({ countryId: 124, phone: '+14165550100' })
+    await closeDialog(page)
+    await page.getByTestId(street).fill('7 Elm Lane')
+    await page.getByTestId('TownTextInput').fill('Kingston')
+    await page.getByTestId('PostalCodeTextInput').fill(' k7l 3n6 ')
+
+    await page.getByRole('button', { name: 'Provinces' }).click()
+    await page.getByTestId('ProvincesRetry').click()
+    await page.getByTestId('ProvinceOption-ON').click()
+    await failOnce('500', 'PUT', '/api/v2/user')
+    await page.getByTestId('AddressCaptureScreenContinueButton').click()
+    await closeDialog(page)
+    await expect(page.getByTestId(street)).toHaveValue('7 Elm Lane')
+    await page.getByTestId('AddressCaptureScreenContinueButton').click()
+    await expect(page.getByTestId('PrePermissionsTitle')).toBeVisible()
+  })
+
+  test('only what fits the latest text is suggested', async ({ page, startAs }) => {
+    await startAs({ countryId: 124, phone: '+14165550100' })
+    let answerFirst = () => {}
+    await page.route(
+      '**/places:autocomplete',
+      async route => {
+        await new Promise<void>(resolve => (answerFirst = resolve))
+        await route.continue()
+      },
+      { times: 1 },
+    )
+    const firstQuestion = page.waitForRequest('**/places:autocomplete')
+    await page.getByTestId(street).pressSequentially('queen')
+    await firstQuestion
+    await page.getByTestId(street).fill('elgin')
+    await expect(suggestions(page)).toHaveText(/Elgin Street/)
+    const lateAnswer = page.waitForResponse('**/places:autocomplete')
+    answerFirst()
+    await (await lateAnswer).finished()
+    await expect(suggestions(page)).toHaveText(/^Elgin Street/)
+  })
+})
+
+test('quilmar: a new owner gets from the first screen to the tabs', async ({ page, clinicKey }) => {
+  await page.goto('/')
+  await page.getByTestId('ukCountryItems').click()
+  await page.getByTestId('JoinUsButton').click()
+  await hostedPageOf(page).getByTestId('SignUpLink').click()
+  await signUp(page, `${clinicKey}@example.com`)
+  await page.getByTestId('EnableBiometricsScreenSkipButton').click()
+  await typeNames(page)
+  await page.getByTestId('PrePermissionsSkipButton').click()
+  await page.getByTestId('SkipButton').click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test('names stay typed when the service fails; who has them refused gets in all the same', async ({
+  page,
+  startAs,
+  failOnce,
+}) => {
+  await startAs({ firstName: '' })
+  await failOnce('500', 'PUT', '/api/v2/user')
+  await typeNames(page)
+  await closeDialog(page)
+  await expect(page.getByTestId('FirstNameInput')).toHaveValue('Ada')
+
+  await failOnce('422', 'PUT', '/api/v2/user')
+  await page.getByTestId('ContinueButton').click()
+  await expect(page.getByTestId('UpdateUserErrorDialogText')).toHaveText('422: The service does not accept this.')
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
