@@ -35,6 +35,7 @@ import {
   SectionFlashListExamples,
   ShimmerExamples,
 } from './lists'
+import { PictureExamples } from './pictures'
 import {
   ListItemActionExamples,
   ListItemAdditionalInformationExamples,
@@ -105,4 +106,5 @@ export const sections: Record<string, ComponentType> = {
   ScrollViewWithFooter: ScrollViewWithFooterExamples,
   ScrollableShadedWrapper: ScrollableShadedWrapperExamples,
   BottomActionsWrapper: BottomActionsWrapperExamples,
+  Pictures: PictureExamples,
 }
