@@ -6,14 +6,21 @@ export interface FadeProps extends ViewProps {
   outMs?: number
   /** Waits before it fades in, so that things can come one after the other. */
   delayMs?: number
+  /** Comes a little way down from above, and leaves downwards. */
+  isFalling?: boolean
 }
 
 const LONGEST_REDUCED_FADE_MS = 150
 
-/** With reduced motion fades are short and nothing waits. */
-export const useFadeTiming = ({ inMs = 250, outMs = 200, delayMs = 0 }: FadeProps) => {
+/** With reduced motion fades are short, and nothing waits or moves. */
+export const useFadeTiming = ({ inMs = 250, outMs = 200, delayMs = 0, isFalling = false }: FadeProps) => {
   const isReduced = useReducedMotion()
   return isReduced
-    ? { inMs: Math.min(inMs, LONGEST_REDUCED_FADE_MS), outMs: Math.min(outMs, LONGEST_REDUCED_FADE_MS), delayMs: 0 }
-    : { inMs, outMs, delayMs }
+    ? {
+        inMs: Math.min(inMs, LONGEST_REDUCED_FADE_MS),
+        outMs: Math.min(outMs, LONGEST_REDUCED_FADE_MS),
+        delayMs: 0,
+        isFalling: false,
+      }
+    : { inMs, outMs, delayMs, isFalling }
 }

@@ -2,10 +2,14 @@ import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { useFadeTiming, type FadeProps } from './fade-timing'
 
-const appear = [{ opacity: 0 }, { opacity: 1 }]
+const FALL_PX = 25
+
+const appearFrom = (px: number) => [{ opacity: 0, ...(px !== 0 && { translate: `0 ${px}px` }) }, { opacity: 1 }]
+
+type FadeTiming = ReturnType<typeof useFadeTiming>
 
 /** React takes a removed element away at once: it is put back over its old place until it has faded. */
-const fadeAway = (element: HTMLElement, duration: number) => {
+const fadeAway = (element: HTMLElement, { outMs, isFalling }: FadeTiming) => {
   const { parentElement, offsetLeft, offsetTop, offsetWidth, offsetHeight } = element
   queueMicrotask(() => {
     // It was only hidden for a while, or all around it went too.
@@ -22,20 +26,21 @@ const fadeAway = (element: HTMLElement, duration: number) => {
       margin: 0,
     })
     parentElement.append(element)
-    element.animate(appear, { duration, direction: 'reverse' }).onfinish = () => element.remove()
+    const frames = appearFrom(isFalling ? FALL_PX : 0)
+    element.animate(frames, { duration: outMs, direction: 'reverse' }).onfinish = () => element.remove()
   })
 }
 
 /** Fades in when it comes on the screen and out when it goes. */
-export const Fade = ({ inMs, outMs, delayMs, ...props }: FadeProps) => {
+export const Fade = ({ inMs, outMs, delayMs, isFalling, ...props }: FadeProps) => {
   const box = useRef<View>(null)
-  const timing = useRef(useFadeTiming({ inMs, outMs, delayMs }))
+  const timing = useRef(useFadeTiming({ inMs, outMs, delayMs, isFalling }))
 
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement
-    const { inMs: duration, outMs, delayMs: delay } = timing.current
-    element.animate(appear, { duration, delay, fill: 'backwards' })
-    return () => fadeAway(element, outMs)
+    const { inMs: duration, delayMs: delay } = timing.current
+    element.animate(appearFrom(timing.current.isFalling ? -FALL_PX : 0), { duration, delay, fill: 'backwards' })
+    return () => fadeAway(element, timing.current)
   }, [])
 
   return <View ref={box} {...props} />

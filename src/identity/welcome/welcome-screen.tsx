@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { featureConfigurations, tw } from '~/packages/theme'
-import { Typography } from '~/packages/ui-kit/atoms'
+import { Fade, Typography } from '~/packages/ui-kit/atoms'
 import { WelcomeBackground as WelcomePicture } from '~/packages/ui-kit/atoms/pictures'
 import { Button } from '~/packages/ui-kit/molecules'
 import { CountryPickerButton } from './country-picker-button'
@@ -55,7 +55,7 @@ export const WelcomeScreen = () => {
         {ScreenConfig.countrySelectEnabled && <CountryPickerButton />}
         <WelcomeLogo size={ScreenConfig.logoSize} />
         <View style={tw`mx-6 flex-1`}>{ScreenConfig.hasCenterImage && <WelcomePicture style={tw`flex-1`} />}</View>
-        <View style={tw`p-5`}>
+        <Fade isFalling style={tw`p-5`}>
           <Typography
             type="h1"
             text={t('features.identity.welcome_title')}
@@ -65,7 +65,7 @@ export const WelcomeScreen = () => {
           />
           <Preamble />
           <FooterActionButtons />
-        </View>
+        </Fade>
       </SafeAreaView>
     </View>
   )
