@@ -34,13 +34,14 @@ const fadeAway = (element: HTMLElement, { outMs, isFalling }: FadeTiming) => {
 /** Fades in when it comes on the screen and out when it goes. */
 export const Fade = ({ inMs, outMs, delayMs, isFalling, ...props }: FadeProps) => {
   const box = useRef<View>(null)
-  const timing = useRef(useFadeTiming({ inMs, outMs, delayMs, isFalling }))
+  const firstTiming = useRef(useFadeTiming({ inMs, outMs, delayMs, isFalling }))
 
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement
-    const { inMs: duration, delayMs: delay } = timing.current
-    element.animate(appearFrom(timing.current.isFalling ? -FALL_PX : 0), { duration, delay, fill: 'backwards' })
-    return () => fadeAway(element, timing.current)
+    const timing = firstTiming.current
+    const frames = appearFrom(timing.isFalling ? -FALL_PX : 0)
+    element.animate(frames, { duration: timing.inMs, delay: timing.delayMs, fill: 'backwards' })
+    return () => fadeAway(element, timing)
   }, [])
 
   return <View ref={box} {...props} />
