@@ -5,7 +5,6 @@ import { Sentry } from '~/packages/monitoring'
 import { DialogType, navigate } from '~/packages/navigation'
 import {
   createTimeBudget,
-  isNetworkRequestFailure,
   isRequestFailure,
   setUser,
   useCountry,
@@ -17,6 +16,7 @@ import {
 } from '~/packages/service-access'
 import { startFrom } from '../next-screen'
 import { clearPreselectedPartnerId, getPreselectedPartnerId, setIsSignUp } from '../onboarding/onboarding-flow-slice'
+import { wasTold } from '../onboarding/was-told'
 import { sendAuthenticatedEvent } from './authenticated-event'
 import { usePostCompleteSignInMutation, usePostCompleteSignupMutation } from './signup-api'
 import { useIdsPreferredLanguage } from './use-ids-preferred-language'
@@ -38,9 +38,8 @@ const inTime: WithinTime = request => createTimeBudget(REQUEST_MS)(request)
 /** For what the service may also learn later: a failure keeps nobody out. */
 const attempt = (request: Promise<unknown>) => inTime(request).catch(() => {})
 
-/** A lost network and a failing service open their dialogs by themselves. */
-const wasTold = (error: unknown) =>
-  isNetworkRequestFailure(error) || (isRequestFailure(error) && Number(error.status) >= 500)
+/** A refused token usually opens a dialog of its own, but not while the owner is signing in. */
+const wasRefused = (error: unknown) => isRequestFailure(error) && error.status === 401
 
 /** Leaves the sign-in for the link that waited, the organisation that invited the owner, or the next step. */
 const useLeaveSignIn = () => {
@@ -101,7 +100,7 @@ export const useHandleTokenReceived = () => {
     } catch (error) {
       const user = { id: knownUser?.id, countryId: knownUser?.countryId, locale, selectedCountry }
       Sentry.captureMessage('Error in AuthenticationScreen', { level: 'error', extra: { error, user } })
-      if (!wasTold(error)) navigate(DialogType.ServerUnreachableDialog)
+      if (wasRefused(error) || !wasTold(error)) navigate(DialogType.ServerUnreachableDialog)
     }
     setIsLoading(false)
   }

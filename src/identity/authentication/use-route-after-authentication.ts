@@ -4,6 +4,7 @@ import { useLazyGetUpcomingAppointmentQuery, type User, type WithinTime } from '
 import { storage } from '~/packages/storage'
 import { featureConfigurations } from '~/packages/theme'
 import { useBiometrics } from '../biometrics/use-biometrics'
+import { HAS_SEEN_PRE_PERMISSION_SCREEN, HAS_SEEN_SET_PERMISSION_SCREEN } from '../permissions/seen-permission-screens'
 import { useInitialRoute } from '../signed-in/use-initial-route'
 
 type Profile = Partial<Pick<User, 'firstName' | 'lastName' | 'phone' | 'address' | 'city' | 'postalCode'>>
@@ -15,7 +16,7 @@ interface SignedInOwner extends Profile {
 }
 
 const hasSeenPermissionScreen = () =>
-  storage.getBoolean('HAS_SEEN_PRE_PERMISSION_SCREEN') || storage.getBoolean('HAS_SEEN_SET_PERMISSION_SCREEN')
+  storage.getBoolean(HAS_SEEN_PRE_PERMISSION_SCREEN) || storage.getBoolean(HAS_SEEN_SET_PERMISSION_SCREEN)
 
 /** Names the screen on which an owner lands who has just signed in or up. */
 export const useRouteAfterAuthentication = () => {
