@@ -116,16 +116,36 @@ test('after a sign-out the next owner meets nothing of the last one', async ({ p
 test.describe('quilmarSE', () => {
   test.use({ edition: 'quilmarSE', locale: 'sv-SE' })
 
-  test('BankID leads from the first screen to the tabs, also after a refusal', async ({ page }) => {
+  test('BankID leads a new owner from the first screen to the tabs, also after a refusal', async ({ page }) => {
+    const identifyOneself = async (answer: 'Refuse' | 'Confirm') => {
+      await hostedPage(page).getByTestId('PersonalNumberInput').fill('19850514-4321')
+      await hostedPage(page).getByTestId('BankIdButton').click()
+      await hostedPage(page).getByTestId(`BankId${answer}`).click()
+    }
     await page.goto('/')
     await page.getByTestId('JoinUsButton').click()
-    await hostedPage(page).getByTestId('PersonalNumberInput').fill('19850514-4321')
-    await hostedPage(page).getByTestId('BankIdButton').click()
-    await hostedPage(page).getByTestId('BankIdRefuse').click()
-    await hostedPage(page).locator('main .button').click()
-    await hostedPage(page).getByTestId('PersonalNumberInput').fill('19850514-4321')
-    await hostedPage(page).getByTestId('BankIdButton').click()
-    await hostedPage(page).getByTestId('BankIdConfirm').click()
+    await identifyOneself('Refuse')
+    await hostedPage(page).getByRole('link', { name: 'Försök igen' }).click()
+    await identifyOneself('Confirm')
+
+    await page.getByTestId('FirstNameInput').fill('Åsa')
+    await page.getByTestId('LastNameInput').fill('Öberg')
+    await page.getByTestId('ContinueButton').click()
+    await page.getByTestId('PrePermissionsAllowButton').click()
+    await page.getByTestId('SkipButton').click()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
+})
+
+test.describe('grelland', () => {
+  test.use({ edition: 'grelland', locale: 'en-US' })
+
+  test('an owner whose pet is insured there gets straight to the tabs', async ({ page, request, clinic }) => {
+    const animals = [{ name: 'Rex', insurer: 'Grelland' }]
+    const { user } = await createOwner(request, clinic, { countryId: 840, animals })
+    await page.goto('/')
+    await page.getByTestId('OpenAuthenticationButton').click()
+    await typeIntoHostedPage(page, user.email)
     await expect(page.getByTestId('HomeScreen')).toBeVisible()
   })
 })
