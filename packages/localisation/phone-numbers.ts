@@ -3,9 +3,6 @@ import parsePhoneNumber from 'libphonenumber-js/min'
 // Not in the package's index: the numbering plans of the world weigh 180 kB, which only the screens that ask for a phone
 // number load.
 
-/** Whether a number with its calling code, such as "+46 70 123 45 67", can exist. */
-export const isPhoneNumber = (text: string) => parsePhoneNumber(text)?.isValid() ?? false
-
 /** The number in its international form, or the text as it is when it is no number. */
 export const formatIntlPhoneNumber = (text: string) => {
   const number = parsePhoneNumber(text)
