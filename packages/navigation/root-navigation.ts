@@ -48,6 +48,17 @@ export const resetToHome = () => {
   if (navigationRef.isReady()) navigationRef.resetRoot(home)
 }
 
+/** Takes one route away and leaves those that have opened above it. */
+export const removeRoute = (key: string) => {
+  const root = getRootState()
+  if (!root) return
+  const { routes, ...state } = root
+  const others = routes.filter(route => route.key !== key)
+  if (others.length === routes.length) return
+  if (others.length === 0) resetToHome()
+  else navigationRef.resetRoot({ ...state, routes: others, index: others.length - 1 })
+}
+
 /** Back to the tabs, with the tab that was open. */
 export const closeScreen = () => {
   const root = getRootState()

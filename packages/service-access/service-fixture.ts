@@ -35,5 +35,8 @@ export const createServiceStore = () =>
       ...animalsApiReducers,
     },
     middleware: getDefault =>
-      getDefault({ serializableCheck: false }).concat([...userMiddleware, ...animalsApiMiddleware]),
+      getDefault({ serializableCheck: false, immutableCheck: false }).concat([
+        ...userMiddleware,
+        ...animalsApiMiddleware,
+      ]),
   })

@@ -11,13 +11,11 @@ export const Alert = () => {
   const { params, close } = useDialog<AlertParams>(DialogType.Alert)
   const { title, message, topIcon, closeDelayMs } = params
 
+  // A notice that is still open takes the texts of the next one, and its time.
   useEffect(() => {
     const timer = setTimeout(close, closeDelayMs || CLOSE_DELAY_MS)
-    return () => {
-      clearTimeout(timer)
-      close()
-    }
-  }, [close, closeDelayMs])
+    return () => clearTimeout(timer)
+  }, [close, closeDelayMs, params])
 
   return <Dialog testID="GlobalErrorDialog" textAlign="center" title={title} message={message} topIcon={topIcon} />
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { useTranslation } from '~/packages/localisation'
@@ -12,8 +11,6 @@ export const Confirm = () => {
   const dispatch = useDispatch()
   const { params, close } = useDialog<ConfirmParams>(DialogType.Confirm)
   const { title, message, messageType, buttonText, secondaryButtonText, showCloseAction } = params
-
-  useEffect(() => close, [close])
 
   const closeAnd = (action?: UnknownAction, then?: () => void) => {
     close()

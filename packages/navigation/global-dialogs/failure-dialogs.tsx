@@ -2,31 +2,34 @@ import { useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { Dialog } from '~/packages/ui-kit'
 import { connections } from '../feature-connections'
-import { goBack, navigate, navigationRef } from '../root-navigation'
+import { navigate } from '../root-navigation'
 import { DialogType } from './dialog-type'
+import { useDialog } from './use-dialog'
 
 /** The failed dialog must be gone before the check-in opens again. */
 const RETRY_DELAY_MS = 200
 
 export const NetworkErrorDialog = () => {
   const { t } = useTranslation()
+  const { close } = useDialog(DialogType.NetworkErrorDialog)
   return (
     <Dialog
       testID="NetworkErrorDialog"
       title={t('global.error.offline_title')}
       message={t('global.error.offline_caption')}
-      primaryAction={{ text: t('global.ok'), onPress: () => goBack() }}
+      primaryAction={{ text: t('global.ok'), onPress: close }}
     />
   )
 }
 
 export const ServerUnreachableDialog = () => {
   const { t } = useTranslation()
+  const { close } = useDialog(DialogType.ServerUnreachableDialog)
   return (
     <Dialog
       title={t('global.error.server_unreachable_title')}
       message={t('global.error.server_unreachable_caption')}
-      primaryAction={{ text: t('global.ok'), onPress: () => goBack() }}
+      primaryAction={{ text: t('global.ok'), onPress: close }}
     />
   )
 }
@@ -41,7 +44,6 @@ export const UnauthorizedDialog = () => {
     setIsSigningOut(true)
     try {
       await logout()
-      navigationRef.resetRoot({ index: 0, routes: [{ name: 'WelcomeScreen' }] })
     } finally {
       setIsSigningOut(false)
     }
@@ -58,6 +60,7 @@ export const UnauthorizedDialog = () => {
 
 export const CheckinFailedDialog = () => {
   const { t } = useTranslation()
+  const { close } = useDialog(DialogType.CheckinFailedDialog)
   return (
     <Dialog
       title={t('global.error.checkin_failed_title')}
@@ -65,11 +68,11 @@ export const CheckinFailedDialog = () => {
       primaryAction={{
         text: t('global.retry'),
         onPress: () => {
-          goBack()
+          close()
           setTimeout(() => navigate(DialogType.CheckinFlowDeeplink), RETRY_DELAY_MS)
         },
       }}
-      secondaryAction={{ text: t('global.close'), onPress: () => goBack() }}
+      secondaryAction={{ text: t('global.close'), onPress: close }}
     />
   )
 }

@@ -1,7 +1,7 @@
-import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
 import type { UnknownAction } from 'redux'
-import { getRootState, navigationRef, resetToHome } from '../root-navigation'
+import { navigate, removeRoute } from '../root-navigation'
 import { DialogType } from './dialog-type'
 
 export interface AlertParams {
@@ -23,28 +23,16 @@ export interface ConfirmParams {
   showCloseAction?: boolean
 }
 
-/** Opens a dialog above the current screen; all texts are given translated. */
-export const useGlobalDialog = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  return {
-    showAlert: (params: AlertParams) => navigation.navigate(DialogType.Alert, params),
-    showConfirm: (params: ConfirmParams) => navigation.navigate(DialogType.Confirm, params),
-  }
+/** Opens a dialog above the current screen, from wherever it is asked for; all texts are given translated. */
+export const useGlobalDialog = () => dialogs
+
+const dialogs = {
+  showAlert: (params: AlertParams) => navigate(DialogType.Alert, params),
+  showConfirm: (params: ConfirmParams) => navigate(DialogType.Confirm, params),
 }
 
 /** For a dialog's own screen: what it was opened with, and the way to remove exactly this dialog. */
 export const useDialog = <Params extends object>(_type: DialogType) => {
   const { key, params } = useRoute()
-
-  const close = useCallback(() => {
-    const root = getRootState()
-    if (!root) return
-    const { routes, ...state } = root
-    const others = routes.filter(route => route.key !== key)
-    if (others.length === routes.length) return
-    if (others.length === 0) resetToHome()
-    else navigationRef.resetRoot({ ...state, routes: others, index: others.length - 1 })
-  }, [key])
-
-  return { params: (params ?? {}) as Partial<Params>, close }
+  return { params: (params ?? {}) as Partial<Params>, close: useCallback(() => removeRoute(key), [key]) }
 }

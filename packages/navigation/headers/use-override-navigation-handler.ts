@@ -23,6 +23,7 @@ export const useOverrideNavigationHandler = (handler?: Handler) => {
   const removeListener = useCallback(() => unsubscribe.current?.(), [])
 
   useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false }) // iOS takes a swiped screen away before anybody is asked
     unsubscribe.current = navigation.addListener('beforeRemove', event => {
       event.preventDefault()
       latestHandler.current?.(event, () => navigation.dispatch(event.data.action))

@@ -1,0 +1,61 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
+import { openRoutes, openScreens, plainScreens } from '../navigation-fixture'
+import { navigate } from '../root-navigation'
+import type { RouteEntry } from '../route-entry'
+import { Alert } from './alert'
+import { Confirm } from './confirm'
+import { NetworkErrorDialog } from './failure-dialogs'
+import { useGlobalDialog } from './use-dialog'
+
+const { showAlert, showConfirm } = renderHook(useGlobalDialog).result.current
+
+const routes: RouteEntry[] = [
+  ...plainScreens('TabNavigator', 'PetOverview'),
+  { name: 'Alert', component: Alert },
+  { name: 'Confirm', component: Confirm },
+  { name: 'NetworkErrorDialog', component: NetworkErrorDialog },
+]
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a notice closes by itself, also below a screen that has opened since', () => {
+  openScreens(routes, ['TabNavigator'])
+  act(() => showAlert({ title: 'Saved' }))
+  act(() => navigate('PetOverview'))
+  pass(1499)
+  expect(openRoutes()).toEqual(['TabNavigator', 'Alert', 'PetOverview'])
+  pass(1)
+  expect(openRoutes()).toEqual(['TabNavigator', 'PetOverview'])
+})
+
+test('a notice that is still open takes the next texts and their whole time', () => {
+  openScreens(routes, ['TabNavigator'])
+  act(() => showAlert({ title: 'Saved' }))
+  pass(1000)
+  act(() => showAlert({ title: 'Removed' }))
+  pass(1000)
+  expect(screen.getByText('Removed')).toBeTruthy()
+  act(() => showAlert({ title: 'Saved again', closeDelayMs: 2000 }))
+  pass(1999)
+  expect(screen.getByText('Saved again')).toBeTruthy()
+  pass(1)
+  expect(openRoutes()).toEqual(['TabNavigator'])
+})
+
+test('an answer leads on from the screen below the question', () => {
+  jest.spyOn(console, 'warn').mockImplementation() // the library's word on functions in parameters
+  openScreens(routes, ['TabNavigator'])
+  const onPrimaryButtonPress = () => navigate('PetOverview')
+  act(() => showConfirm({ title: 'Sure?', message: '', buttonText: 'Yes', onPrimaryButtonPress }))
+  fireEvent.click(screen.getByText('Yes'))
+  expect(openRoutes()).toEqual(['TabNavigator', 'PetOverview'])
+})
+
+test('a dialog that is all there is leads to the tabs', () => {
+  openScreens(routes, ['NetworkErrorDialog'])
+  fireEvent.click(screen.getByText('OK'))
+  expect(openRoutes()).toEqual(['TabNavigator'])
+})
