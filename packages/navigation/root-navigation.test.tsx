@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react'
-import { openRoutes, openScreens, plainScreens } from './navigation-fixture'
+import { openRoutes, openScreens, plainScreens } from './fixtures'
 import { closeScreen, goBack, navigate, navigationRef } from './root-navigation'
 
 const screens = plainScreens('TabNavigator', 'CaseDetails', 'Journal', 'VideoRoom')

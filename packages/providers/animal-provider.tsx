@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react'
+import { Activity, createContext, useContext, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { useGetAnimalQuery, type Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
@@ -27,9 +27,14 @@ export const AnimalProvider = ({ animalId, screenName, backgroundColor = 'bg-mai
         <LoadingSpinner fullScreen withFadeAnimation />
       </View>
     )
-  if (isError) return <View />
+  if (!animal && isError) return <View />
   if (!animal) throw new Error(`[${screenName}] Animal is still missing!`)
-  return <AnimalContext.Provider value={{ animal, screenName }}>{children}</AnimalContext.Provider>
+  return (
+    // After a failed reload the screen is hidden until the next one, with all that the owner typed.
+    <Activity mode={isError ? 'hidden' : 'visible'}>
+      <AnimalContext.Provider value={{ animal, screenName }}>{children}</AnimalContext.Provider>
+    </Activity>
+  )
 }
 
 export const useAnimalContext = () => {

@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react'
+import { Activity, createContext, useContext, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { useGetUserQuery, type User } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
@@ -18,9 +18,14 @@ export const UserProvider = ({ children, screenName }: { children: ReactNode; sc
         <LoadingSpinner fullScreen withFadeAnimation />
       </View>
     )
-  if (isError) return <View />
+  if (!user && isError) return <View />
   if (!user) throw new Error(`[${screenName}] User is still missing!`)
-  return <UserContext.Provider value={{ user, screenName }}>{children}</UserContext.Provider>
+  return (
+    // After a failed reload the screen is hidden until the next one, with all that the owner typed.
+    <Activity mode={isError ? 'hidden' : 'visible'}>
+      <UserContext.Provider value={{ user, screenName }}>{children}</UserContext.Provider>
+    </Activity>
+  )
 }
 
 export const useUserContext = () => {

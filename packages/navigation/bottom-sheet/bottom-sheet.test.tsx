@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { connectFeatures } from '../feature-connections'
-import { openRoutes, openScreens, plainScreens } from '../navigation-fixture'
+import { openRoutes, openScreens, plainScreens } from '../fixtures'
 import { navigate } from '../root-navigation'
 import { BottomSheetComponent } from './bottom-sheet-component'
 import { useBottomSheet } from './bottom-sheet-context'

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { connectFeatures } from '../feature-connections'
-import { openRoutes, openScreens, plainScreens } from '../navigation-fixture'
+import { openRoutes, openScreens, plainScreens } from '../fixtures'
 import { navigate, navigationRef } from '../root-navigation'
 import { createFoundationalChain } from './chain-store'
 import type { ChainParams, ChainResult, NavigationChain } from './navigation-chain'

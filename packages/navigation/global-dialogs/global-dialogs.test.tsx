@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
-import { openRoutes, openScreens, plainScreens } from '../navigation-fixture'
+import { openRoutes, openScreens, plainScreens } from '../fixtures'
 import { navigate } from '../root-navigation'
 import type { RouteEntry } from '../route-entry'
 import { Alert } from './alert'

@@ -1,7 +1,7 @@
 import { Config, COUNTRY_DETAILS, type Country } from '~/packages/constants'
 import i18n from '~/packages/localisation'
 import { setCountry } from '../country/country-slice'
-import { createServiceStore, fakeService } from '../service-fixture'
+import { createServiceStore, fakeService } from '../fixtures'
 import { userToken } from '../token/token'
 import { dynamicBaseQueryIds } from './base-query'
 import { quilmarApi } from './quilmar-api'

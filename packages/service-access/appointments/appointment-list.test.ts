@@ -1,4 +1,4 @@
-import { createServiceStore, fakeService } from '../service-fixture'
+import { createServiceStore, fakeService } from '../fixtures'
 import { selectAll } from './appointments-adapter'
 import { appointmentsApi } from './appointments-api'
 

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto'
 import { act, renderHook, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
-import { createServiceStore, fakeService } from '../service-fixture'
+import { createServiceStore, fakeService } from '../fixtures'
 import { getPersistedUserUUID, useUser } from './use-user'
 
 const reportedUser = () => {
