@@ -14,12 +14,12 @@ const { enabled: mayShowBackArrow, urlContains } = featureConfigurations.authent
 /** Some pages of the identity provider have no way back of their own. */
 const needsBackArrow = (url: string) => mayShowBackArrow && !!urlContains && url.includes(urlContains)
 
-/** Lies over the top edge of the page and closes it. */
+/** Lies over the top corner of the page and closes it. */
 const BackArrow = () => {
   const { t } = useTranslation()
   const navigation = useNavigation()
   return (
-    <Fade delayMs={100} style={tw`absolute left-0 right-0 top-1 flex-row px-3`}>
+    <Fade delayMs={100} style={tw`absolute left-3 top-1`}>
       <Pressable
         testID="AuthenticationScreenBackIcon"
         role="button"
