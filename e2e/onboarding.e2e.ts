@@ -52,6 +52,22 @@ const typeNames = async (page: Page) => {
   await page.keyboard.press('Enter')
 }
 
+/** Keeps the next answer of an address back until it is given. */
+const holdAnswer = async (page: Page, address: string) => {
+  const asked = page.waitForRequest(address)
+  let letGo = () => {}
+  const isGiven = new Promise<void>(resolve => (letGo = resolve))
+  await page.route(address, route => isGiven.then(() => route.continue()), { times: 1 })
+  return {
+    asked,
+    give: async () => {
+      const answer = page.waitForResponse(address)
+      letGo()
+      await (await answer).finished()
+    },
+  }
+}
+
 const closeDialog = (page: Page) => page.getByTestId('TestDialogButtonPrimary').click()
 
 test.describe('wenlo', () => {
@@ -125,9 +141,8 @@ test.describe('wenlo', () => {
     await expect(page.getByText(/Resend code in \d+ seconds/)).toBeVisible()
 
     await failOnce('offline', 'PUT', '/api/v2/user/phone-number/unverified')
-    await page.getByTestId('otp-3').press('Backspace')
-    await expect(page.getByTestId('otp-0')).toBeFocused()
-    await page.getByTestId('otp-0').fill(`Your code is ${await readCode(`+1${phone}`)}.`)
+    await page.getByTestId('otp-0').click()
+    await page.keyboard.type(await readCode(`+1${phone}`))
     await closeDialog(page)
     await page.getByTestId('PinRetryButton').click()
     await expect(page.getByTestId(street)).toBeVisible()
@@ -155,26 +170,33 @@ test.describe('wenlo', () => {
     await expect(page.getByTestId('PrePermissionsTitle')).toBeVisible()
   })
 
-  test('only what fits the latest text is suggested', async ({ page, startAs }) => {
+  test('an answer that comes too late changes nothing that was typed meanwhile', async ({ page, startAs }) => {
     await startAs({ countryId: 124, phone: '+14165550100' })
-    let answerFirst = () => {}
-    await page.route(
-      '**/places:autocomplete',
-      async route => {
-        await new Promise<void>(resolve => (answerFirst = resolve))
-        await route.continue()
-      },
-      { times: 1 },
-    )
-    const firstQuestion = page.waitForRequest('**/places:autocomplete')
+    const firstSuggestions = await holdAnswer(page, '**/places:autocomplete')
     await page.getByTestId(street).pressSequentially('queen')
-    await firstQuestion
+    await firstSuggestions.asked
     await page.getByTestId(street).fill('elgin')
-    await expect(suggestions(page)).toHaveText(/Elgin Street/)
-    const lateAnswer = page.waitForResponse('**/places:autocomplete')
-    answerFirst()
-    await (await lateAnswer).finished()
     await expect(suggestions(page)).toHaveText(/^Elgin Street/)
+    await firstSuggestions.give()
+    await expect(suggestions(page)).toHaveText(/^Elgin Street/)
+
+    const details = await holdAnswer(page, '**/v1/places/*')
+    await suggestions(page).getByRole('radio').click()
+    await page.getByTestId('TownTextInput').fill('Kanata')
+    await details.give()
+    await expect(page.getByTestId('PostalCodeTextInput')).toHaveValue('K2P 1L4')
+    await expect(page.getByTestId('TownTextInput')).toHaveValue('Kanata')
+  })
+
+  test('a province that the service does not know is marked, and nothing is sent', async ({ page, startAs }) => {
+    await page.route('**/api/v2/regions?*', route => route.fulfill({ json: { data: [{ id: 'BC', name: 'BC' }] } }))
+    await startAs({ countryId: 124, phone: '+14165550100' })
+    await page.getByTestId(street).pressSequentially('elgin')
+    await suggestions(page).getByRole('radio').click()
+    await page.getByTestId('AddressCaptureScreenContinueButton').click()
+    await expect(page.getByRole('alert')).toHaveText('Select your province')
+    await page.reload()
+    await expect(page.getByTestId(street)).toBeVisible()
   })
 })
 

@@ -13,13 +13,14 @@ import { useAddressCapture } from './use-address-capture'
 export const AddressCaptureScreen = () => {
   const { user, isLoading } = useUser()
   if (isLoading && !user.uuid) return <LoadingSpinner fullScreen withFadeAnimation />
-  return <AddressForm user={user} />
+  return <HomeAddressForm user={user} />
 }
 
-const AddressForm = ({ user }: { user: Partial<User> }) => {
+const HomeAddressForm = ({ user }: { user: Partial<User> }) => {
   const { t } = useTranslation({ keyPrefix: 'features.identity' })
   const { t: tGlobal } = useTranslation({ keyPrefix: 'global' })
-  const { control, regions, editMode, isSaving, hasFailed, canContinue, submit, ...lookup } = useAddressCapture(user)
+  const { control, lookup, province, regions, editMode, isSaving, hasFailed, canContinue, submit } =
+    useAddressCapture(user)
 
   return (
     <ScrollableShadedWrapper
@@ -62,7 +63,7 @@ const AddressForm = ({ user }: { user: Partial<User> }) => {
             testID="SuiteTextInput"
             accessibilityLabel={t('apt_address')}
             placeholder={tGlobal('optional')}
-            autoComplete="address-line2"
+            textContentType="streetAddressLine2"
           />
         </Labelled>
         <Labelled label={t('town_or_city')}>
@@ -72,7 +73,6 @@ const AddressForm = ({ user }: { user: Partial<User> }) => {
             rules={{ required: true }}
             testID="TownTextInput"
             accessibilityLabel={t('town_or_city')}
-            autoComplete="postal-address-locality"
             textContentType="addressCity"
           />
         </Labelled>
@@ -85,9 +85,7 @@ const AddressForm = ({ user }: { user: Partial<User> }) => {
             dialogTitle={t('provinces')}
             placeholder={t('select_your_province')}
           >
-            {({ handleSelection }) => (
-              <Provinces regions={regions} selected={lookup.province} onSelect={handleSelection} />
-            )}
+            {({ handleSelection }) => <Provinces regions={regions} selected={province} onSelect={handleSelection} />}
           </SelectBox>
         </Labelled>
         <Labelled label={t('postal_code')}>

@@ -12,8 +12,14 @@ const staysWithin = (event: BlurEvent) => {
   return relatedTarget instanceof Node && (currentTarget as Node).contains(relatedTarget)
 }
 
+interface Options {
+  address?: string
+  /** A suggestion was chosen, whose details will follow. */
+  onChoose: () => void
+}
+
 /** The street address, with suggestions while it is typed. */
-export const useUpdateAddress = ({ address: knownAddress = '' }: { address?: string }) => {
+export const useUpdateAddress = ({ address: knownAddress = '', onChoose }: Options) => {
   const { t } = useTranslation()
   const { control, setValue } = useForm({ defaultValues: { address: knownAddress } })
   const { suggestions, placeDetails, fetchAutocompleteSuggestions, fetchPlaceDetails } = usePlaces()
@@ -23,6 +29,7 @@ export const useUpdateAddress = ({ address: knownAddress = '' }: { address?: str
 
   const choose = ({ key, text }: { key: string; text: string }) => {
     setValue('address', text)
+    onChoose()
     fetchPlaceDetails(key)
     input.current?.blur()
     setHasFocus(false)

@@ -59,7 +59,7 @@ const NamesForm = (known: Partial<Names>) => {
         <View style={tw`gap-6 px-6`}>
           <View style={tw`gap-2`}>
             <Typography type="h2" textAlign="center" text={t('account_completion_title')} />
-            <Typography textAlign="center" text={t('account_completion_caption')} />
+            <Typography textAlign="center" text={t('account_completion_caption')} extraStyle="text-black-1" />
           </View>
           <TextField
             {...nameField}

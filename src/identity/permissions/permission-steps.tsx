@@ -14,7 +14,7 @@ export const PermissionSteps = ({ steps, testID }: Props) => (
       <View key={icon} testID={`${testID}-${index}`} style={tw`flex-row items-center gap-4`}>
         <Icon icon={icon} size={24} fill={colors.icon.default} />
         <View style={tw`shrink`}>
-          <Typography type="body" text={text} />
+          <Typography type="body" text={text} extraStyle="text-black-1" />
         </View>
       </View>
     ))}

@@ -3,12 +3,11 @@ import { featureConfigurations } from '~/packages/theme'
 import { goOnTo, startFrom } from '../next-screen'
 import { useOnboardingFlow } from '../onboarding/use-onboarding-flow'
 
-const { addAnimalEnabled, membershipsOnboardingEnabledMarkets, onboardingFlow } = featureConfigurations
-
 /** The step of the onboarding after the permissions. `animals` is absent while nobody knows the owner's pets. */
 export const usePrePermissionsNavigation = ({ animals }: { animals?: Animal[] }) => {
   const { user } = useUser()
   const { preselectedPartnerId: partnerId, clearPreselectedPartnerId } = useOnboardingFlow()
+  const { addAnimalEnabled, membershipsOnboardingEnabledMarkets, onboardingFlow } = featureConfigurations
   const canNavigateToAccountCompleted = addAnimalEnabled && animals?.length === 0
 
   const navigateToNextScreen = () => {

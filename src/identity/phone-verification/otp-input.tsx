@@ -27,7 +27,11 @@ export const OtpInput = ({ onSubmit, control, clearErrors }: Props) => {
   return (
     <View style={tw`pt-12`}>
       <IncorrectPIN toast={!!error} />
-      {isChecking && <LoadingSpinner size={24} extraStyle={tw`absolute top-2 self-center`} />}
+      {isChecking && (
+        <View style={tw`absolute inset-x-0 top-2`}>
+          <LoadingSpinner size={24} alignment="center" />
+        </View>
+      )}
       <View testID="otpInput" style={tw`flex-row justify-center gap-2`}>
         {otp.map((digit, index) => (
           <TextInput
@@ -42,11 +46,11 @@ export const OtpInput = ({ onSubmit, control, clearErrors }: Props) => {
             onFocus={() => setFocusIndex(index)}
             onBlur={() => setFocusIndex(null)}
             autoFocus={index === 0}
-            selectTextOnFocus
+            maxFontSizeMultiplier={1.2}
             keyboardType="number-pad"
-            autoComplete="sms-otp"
+            autoComplete="one-time-code"
             textContentType="oneTimeCode"
-            style={tw`h-14 w-11 rounded bg-light text-center font-medium text-h2 text-black-1 ${frameOf(index)}`}
+            style={tw`h-14 min-w-0 max-w-11 flex-1 rounded bg-light text-center font-medium text-h2 text-black-1 ${frameOf(index)}`}
           />
         ))}
       </View>

@@ -29,7 +29,7 @@ export const PinVerificationScreen = () => {
           textAlign="center"
           text={t('pin_sent', { number: unbroken(phoneNumber) })}
         />
-        <Typography textAlign="center" text={t('subtitle')} />
+        <Typography textAlign="center" text={t('subtitle')} extraStyle="text-black-1" />
       </View>
       <OtpInput
         control={form.control}

@@ -17,7 +17,9 @@ test.each([
 
 test.each([
   ['a digit', '', '7', 0, '7'],
-  ['a digit over another one', '123', '27', 1, '173'],
+  ['a digit behind another one', '123', '27', 1, '173'],
+  ['a digit before another one', '123', '72', 1, '173'],
+  ['a letter', '123', '2a', 1, '123'],
   ['nothing', '123', '', 1, '1 3'],
   ['a pasted code', '', '123456', 3, '123456'],
   ['a pasted message', '9', 'Your code is 123 456.', 1, '123456'],

@@ -32,11 +32,16 @@ export const useOtpInput = ({ onSubmit, clearErrors }: OtpInputOptions) => {
   }
 
   const handleChange = (text: string, index: number) => {
-    if (step === 'checking' || /^\D+$/.test(text)) return
+    if (step === 'checking') return
     // A phone moves the focus a moment after it was told to: a fast digit still lands behind the one before.
     const isAhead =
       focusIndex !== null && focusIndex !== index && text.length === 2 && text.startsWith(otp[index] || ' ')
-    enter(enterText(otp, text, isAhead ? focusIndex : index))
+    const digits = enterText(otp, text, isAhead ? focusIndex : index)
+    if (digits === otp) return
+
+    // After a whole code the next digit begins a new one, unless the owner has chosen the box that they want to mend.
+    const isNewCode = findEmptyBox(otp) === null && !focusIndex && text.length <= 2
+    enter(isNewCode ? enterText(noDigits, digits[index] ?? '', 0) : digits)
   }
 
   return {

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { DialogType, goBack, navigate, navigationRef } from '~/packages/navigation'
+import { goBack, navigate, navigationRef, useGlobalDialog } from '~/packages/navigation'
 import { getPhoneCountryCodeByMarket, hasDataProperty } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { goOnTo, startFrom } from '../next-screen'
@@ -30,6 +30,7 @@ const messageOf = (error: unknown) =>
 export const useUpdatePhoneNumber = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.phone_number_screen' })
   const dispatch = useDispatch()
+  const { showAlert } = useGlobalDialog()
   const verificationRef = useSelector(getVerificationRefSelector)
   const [startVerification] = useStartVerificationMutation()
   const [resendVerification] = useResendVerificationMutation()
@@ -43,7 +44,7 @@ export const useUpdatePhoneNumber = () => {
   const succeed = (target: SuccessTarget) => {
     if (target === 'Account') startFrom('TabNavigator', { screen: 'Account' })
     else goOnTo(target)
-    navigate(DialogType.Alert, { title: t('success_title'), message: t('success_message') })
+    showAlert({ title: t('success_title'), message: t('success_message') })
   }
 
   /** Some editions take a number on trust. An empty answer, or none, means that a code must prove it. */

@@ -1,0 +1,30 @@
+import { fakeService, openRoutes, openWith, type Answers } from '../sign-in-fixture'
+import { useAccountCompletion } from './use-account-completion'
+
+const others = ['PrePermissionsScreen', 'InvitationReceivedScreen']
+
+const names = (firstName: string, lastName: string) => () => useAccountCompletion({ firstName, lastName })
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+test.each<[string, object, Answers, string[]]>([
+  ['in the onboarding', {}, {}, ['Opened', 'PrePermissionsScreen']],
+  ['with an invitation', { inviteDetails: { inviteCode: 'AB12' } }, {}, ['Opened', 'InvitationReceivedScreen']],
+  ['with a failing service', {}, { 'PUT /api/v2/user': 503 }, ['Opened']],
+])('names lead on %s', async (_name, params, answers, routes) => {
+  fakeService({ 'PUT /api/v2/user': { data: {} }, ...answers })
+  const { run } = openWith(names('Ada ', ' Berg'), { params, others })
+  await run(({ submit }) => submit())
+  expect(openRoutes()).toEqual(routes)
+})
+
+test('a name of blanks is not sent', async () => {
+  const requests = fakeService()
+  const { run } = openWith(names('  ', 'Berg'), { others })
+  await run(async ({ submit, control }) => {
+    await submit()
+    expect(control.getFieldState('firstName').error?.message).toBe('First name is required')
+  })
+  expect(requests).not.toContain('PUT /api/v2/user')
+})
