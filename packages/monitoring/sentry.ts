@@ -1,6 +1,7 @@
 import { Config } from '~/packages/constants'
 import { errorReporting } from '~/packages/platform/error-reporting'
 import { HttpError } from './http-error'
+import { withoutSecrets } from './without-secrets'
 
 /** Reports what nobody expected, in words that name the place: "Error in AuthenticationScreen". */
 export const Sentry = errorReporting
@@ -15,8 +16,10 @@ export const startErrorReporting = () =>
   errorReporting.start({
     dsn: Config.SENTRY_DSN,
     environment: Config.ENV,
-    beforeSend: report =>
-      report.extra && HttpError.instanceOfHttpErrorExtras(report.extra)
-        ? HttpError.handle({ ...report, extra: report.extra })
-        : report,
+    beforeSend: report => {
+      const { message, extra, exception, breadcrumbs } = report
+      if (extra && HttpError.instanceOfHttpErrorExtras(extra) && !HttpError.handle({ extra })) return null
+      for (const error of exception?.values ?? []) error.value = withoutSecrets(error.value)
+      return { ...report, ...withoutSecrets({ message, extra, breadcrumbs }) }
+    },
   })

@@ -5,6 +5,7 @@ export interface ErrorReport {
   message?: string
   level?: string
   extra?: Record<string, unknown>
+  exception?: { values?: { value?: string }[] }
   user?: { id?: string | number; email?: string }
   breadcrumbs?: { category?: string; message?: string; data?: Record<string, unknown> }[]
 }
