@@ -2,19 +2,32 @@ import { navigationRef } from '~/packages/navigation'
 import { userToken } from '~/packages/service-access'
 import { errorMiddleware } from './error-middleware'
 
-const failureOpens = async (payload: unknown, { token = 'token', route = 'Home', answered = false } = {}) => {
-  jest.spyOn(userToken, 'get').mockResolvedValue(token)
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: route, name: route })
-  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation()
-  const getState = () => ({ call: { currentCall: answered ? { answered } : undefined } })
+const circumstances = { token: 'token', route: 'Home', answered: false }
 
-  errorMiddleware({ getState, dispatch: jest.fn() })(action => action)({ type: 'api/rejected', payload })
-  await new Promise(resolve => setTimeout(resolve))
-  const opened = navigate.mock.calls.map(([name]) => name)
-  navigate.mockClear()
-  return opened
+/** Gives the dialogs that have opened so far. */
+const open = (given: Partial<typeof circumstances> = {}) => {
+  Object.assign(circumstances, { token: 'token', route: 'Home', answered: false }, given)
+  jest.spyOn(userToken, 'get').mockImplementation(() => Promise.resolve(circumstances.token))
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: '', name: circumstances.route })
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReset()
+  return () => navigate.mock.calls.map(([name]) => name)
 }
+
+const getState = () => ({ call: { currentCall: { answered: circumstances.answered } } })
+
+const dispatch = async (action: object) => {
+  errorMiddleware({ getState, dispatch: jest.fn() })(given => given)(action)
+  await jest.advanceTimersByTimeAsync(0)
+}
+
+const fail = (payload: unknown) => dispatch({ type: 'api/rejected', payload })
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(async () => {
+  await jest.runAllTimersAsync()
+  jest.useRealTimers()
+})
 
 test.each([
   ['a refused token', { status: 401 }, {}, ['UnauthorizedDialog']],
@@ -25,12 +38,28 @@ test.each([
   ['a refused request', { status: 422 }, {}, []],
   ['a failure of another kind', 'No check-in data available', {}, []],
   ['a failure without a reason', null, {}, []],
-])('%s opens the right dialog', async (_name, payload, circumstances, dialogs) => {
-  expect(await failureOpens(payload, circumstances)).toEqual(dialogs)
+])('%s opens the right dialog', async (_name, payload, given, dialogs) => {
+  const opened = open(given)
+  await fail(payload)
+  expect(opened()).toEqual(dialogs)
 })
 
-test('a lost network is told at once and then at most once in ten seconds', async () => {
+test.each([
+  ['once more after ten seconds', () => {}, 2],
+  ['no more in a call', () => (circumstances.answered = true), 1],
+  [
+    'no more when an answer has come',
+    () => dispatch({ type: 'api/fulfilled', meta: { baseQueryMeta: { response: {} } } }),
+    1,
+  ],
+])('a network that stays lost is told at once, and %s', async (_name, happen, times) => {
+  const opened = open()
   const offline = { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }
-  expect(await failureOpens(offline)).toEqual(['NetworkErrorDialog'])
-  expect(await failureOpens(offline)).toEqual([])
+  await fail(offline)
+  await fail(offline)
+  await fail(offline)
+  expect(opened()).toEqual(['NetworkErrorDialog'])
+  void happen()
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(opened()).toHaveLength(times)
 })

@@ -1,7 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { DialogType, navigationRef } from '~/packages/navigation'
 import { userToken } from '~/packages/service-access'
-import { openNetworkErrorDialog } from './open-network-error-dialog'
+import { forgetLostNetwork, openNetworkErrorDialog } from './open-network-error-dialog'
 
 /** Here the owner is signing in or choosing a market: a refused token is no news. */
 const ENTRY_ROUTES = [
@@ -20,9 +20,12 @@ interface FailedAction {
 const isFailedAction = (action: unknown): action is FailedAction =>
   typeof (action as FailedAction | null)?.type === 'string' && (action as FailedAction).type.endsWith('/rejected')
 
+const hasAnswer = (action: unknown) =>
+  !!(action as { meta?: { baseQueryMeta?: { response?: Response } } } | null)?.meta?.baseQueryMeta?.response
+
 const isServerFailure = (status: unknown) => typeof status === 'number' && status >= 500 && status <= 599
 
-const showFailure = async ({ payload }: FailedAction) => {
+const showFailure = async ({ payload }: FailedAction, isInCall: () => boolean) => {
   const { status, error } = Object(payload) as { status?: unknown; error?: unknown }
   const token = await userToken.get()
   const isSignedIn = !!token && token.length > 2
@@ -32,7 +35,7 @@ const showFailure = async ({ payload }: FailedAction) => {
     const route = navigationRef.getCurrentRoute()?.name ?? ''
     if (!ENTRY_ROUTES.includes(route)) navigationRef.navigate(DialogType.UnauthorizedDialog)
   } else if (status === 'FETCH_ERROR' && error === 'TypeError: Network request failed') {
-    openNetworkErrorDialog()
+    openNetworkErrorDialog(isInCall)
   } else if (isServerFailure(status)) {
     navigationRef.navigate(DialogType.ServerUnreachableDialog)
   }
@@ -45,7 +48,8 @@ interface StateWithCall {
 /** Tells the owner of failed requests, whichever screen sent them. During a call nothing may cover the vet. */
 export const errorMiddleware: Middleware = api => next => action => {
   const result = next(action)
-  const { call } = api.getState() as StateWithCall
-  if (!call.currentCall?.answered && isFailedAction(action)) void showFailure(action)
+  const isInCall = () => !!(api.getState() as StateWithCall).call.currentCall?.answered
+  if (hasAnswer(action)) forgetLostNetwork()
+  if (isFailedAction(action) && !isInCall()) void showFailure(action, isInCall)
   return result
 }

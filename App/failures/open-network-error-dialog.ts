@@ -6,7 +6,7 @@ let isQuiet = false
 let isAskedForAgain = false
 
 /** Without a network every request fails: the dialog opens at once, then at most once in ten seconds. */
-export const openNetworkErrorDialog = () => {
+export const openNetworkErrorDialog = (isInCall: () => boolean) => {
   if (isQuiet) {
     isAskedForAgain = true
     return
@@ -16,6 +16,11 @@ export const openNetworkErrorDialog = () => {
   navigationRef.navigate(DialogType.NetworkErrorDialog)
   setTimeout(() => {
     isQuiet = false
-    if (isAskedForAgain) openNetworkErrorDialog()
+    if (isAskedForAgain && !isInCall()) openNetworkErrorDialog(isInCall)
   }, QUIET_MS)
+}
+
+/** An answer has come meanwhile, so nobody is offline any more. */
+export const forgetLostNetwork = () => {
+  isAskedForAgain = false
 }
