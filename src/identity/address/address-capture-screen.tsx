@@ -5,7 +5,8 @@ import { useUser, type User } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { ScrollableShadedWrapper, SelectBox } from '~/packages/ui-kit'
 import { LoadingSpinner, TextInput, Typography } from '~/packages/ui-kit/atoms'
-import { Button, ListItemAdditionalInformation, ListItemLookupResult, LoadFailed } from '~/packages/ui-kit/molecules'
+import { ListItemAdditionalInformation, ListItemLookupResult, LoadFailed } from '~/packages/ui-kit/molecules'
+import { StepFooter } from '../onboarding/step-footer'
 import { StepHeader } from '../onboarding/step-header'
 import { CA_POSTAL_CODE_REGEX, tidyPostalCode } from './postal-code'
 import { useAddressCapture } from './use-address-capture'
@@ -30,19 +31,13 @@ const HomeAddressForm = ({ user }: { user: Partial<User> }) => {
       scrollViewProps={{ testID: 'AddressCaptureScrollView', keyboardShouldPersistTaps: 'handled' }}
       header={<StepHeader testID="AddressCaptureHeader" backButtonTestID="AddressCaptureHeaderBackButton" />}
       footer={
-        <View style={tw`px-6`}>
-          <Button
-            testID="AddressCaptureScreenContinueButton"
-            text={editMode ? tGlobal('save') : t('continue')}
-            icon={
-              editMode
-                ? undefined
-                : { key: 'ArrowRightIcon', position: 'right', testID: 'AddressCaptureRightArrowIcon' }
-            }
-            disabled={!canContinue}
-            onPress={submit}
-          />
-        </View>
+        <StepFooter
+          testID="AddressCaptureScreenContinueButton"
+          iconTestID="AddressCaptureRightArrowIcon"
+          editMode={editMode}
+          disabled={!canContinue}
+          onPress={submit}
+        />
       }
     >
       <View style={tw`gap-5 px-6`}>

@@ -6,10 +6,10 @@ import { LookupResultsList } from '~/packages/ui-kit'
 import { LookupField } from '~/packages/ui-kit/molecules'
 import { usePlaces } from './use-places'
 
-/** In the browser a press on a suggestion, or the Tab key, first moves the focus there. */
+/** In the browser a press on a suggestion, or the Tab key, first moves the focus there. A phone names no next target. */
 const staysWithin = (event: BlurEvent) => {
-  const { currentTarget, relatedTarget } = event as unknown as FocusEvent
-  return relatedTarget instanceof Node && (currentTarget as Node).contains(relatedTarget)
+  const { currentTarget, relatedTarget } = event as unknown as { currentTarget: Node; relatedTarget?: Node }
+  return !!relatedTarget && currentTarget.contains(relatedTarget)
 }
 
 interface Options {

@@ -5,7 +5,8 @@ import { useUser } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { ScrollableShadedWrapper } from '~/packages/ui-kit'
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
-import { Button, TextField } from '~/packages/ui-kit/molecules'
+import { TextField } from '~/packages/ui-kit/molecules'
+import { StepFooter } from './step-footer'
 import { StepHeader } from './step-header'
 import { UpdateUserErrorDialog } from './update-user-error-dialog'
 import { useAccountCompletion } from './use-account-completion'
@@ -15,7 +16,6 @@ const NAME_LENGTH = 50
 
 const nameField = {
   isRequired: true,
-  maxLength: NAME_LENGTH,
   modifyValue: (text: string) => text.slice(0, NAME_LENGTH),
   autoCapitalize: 'words',
   autoCorrect: false,
@@ -29,7 +29,6 @@ export const AccountCompletionScreen = () => {
 
 const NamesForm = (known: Partial<Names>) => {
   const { t } = useTranslation({ keyPrefix: 'features.identity' })
-  const { t: tGlobal } = useTranslation({ keyPrefix: 'global' })
   const { control, editMode, updateError, isSaving, hasFailed, canContinue, submit } = useAccountCompletion(known)
   const lastNameInput = useRef<TextInput>(null)
 
@@ -41,19 +40,13 @@ const NamesForm = (known: Partial<Names>) => {
         scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
         header={<StepHeader backButtonTestID="AccountCompletionScreenBackButton" />}
         footer={
-          <View style={tw`px-6`}>
-            <Button
-              testID="ContinueButton"
-              text={editMode ? tGlobal('save') : t('continue')}
-              icon={
-                editMode
-                  ? undefined
-                  : { key: 'ArrowRightIcon', position: 'right', testID: 'AccountCompletionRightArrowIcon' }
-              }
-              disabled={!canContinue}
-              onPress={submit}
-            />
-          </View>
+          <StepFooter
+            testID="ContinueButton"
+            iconTestID="AccountCompletionRightArrowIcon"
+            editMode={editMode}
+            disabled={!canContinue}
+            onPress={submit}
+          />
         }
       >
         <View style={tw`gap-6 px-6`}>
