@@ -6,7 +6,7 @@ import { colors, tw } from '~/packages/theme'
 import { Icon, Typography } from '../atoms'
 import { KeyboardAvoiding } from '../keyboard-avoiding'
 import { DialogActions, type Actions } from './dialog-actions'
-import { CORNERS, DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
+import { BOTTOM_CORNERS, CORNERS, DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
 import { DialogText } from './dialog-text'
 
 export interface DialogProps extends Actions {
@@ -74,11 +74,11 @@ export const Dialog = ({
         <KeyboardAvoiding style={tw`flex-1 justify-center`}>
           <View
             testID={testIDs.content}
-            style={[tw`${DIALOG_FRAME} mb-3 shrink ${isCompact ? 'mx-auto' : ''}`, containerStyle]}
+            style={[tw`${DIALOG_FRAME} mb-3 shrink ${isCompact ? 'self-center' : ''}`, containerStyle]}
           >
             {/* A long text, or a large one, must not push the buttons off the screen. */}
             <ScrollView style={tw`grow-0 ${CORNERS}`} bounces={false} keyboardShouldPersistTaps="handled">
-              <View style={tw`flex p-6`}>
+              <View style={tw`flex p-6 ${hasButtons ? 'pb-0' : ''}`}>
                 {showCloseIcon && (
                   <View style={tw`flex items-end pb-3`}>
                     <Icon
@@ -112,27 +112,29 @@ export const Dialog = ({
                   </View>
                 )}
                 {children}
-                {hasButtons && (
-                  <DialogActions
-                    primaryAction={primaryAction}
-                    secondaryAction={secondaryAction}
-                    closeAction={closeAction}
-                    actionDirection={actionDirection}
-                  />
-                )}
               </View>
-              {!!secondaryInfo && (
-                <View style={tw`bg-black-5 p-4`}>
-                  <DialogText
-                    mode={secondaryInfoType}
-                    text={secondaryInfo}
-                    type="secondary"
-                    textAlign="center"
-                    testID={testIDs.secondaryInfo}
-                  />
-                </View>
-              )}
             </ScrollView>
+            {hasButtons && (
+              <View style={tw`px-6 pb-6`}>
+                <DialogActions
+                  primaryAction={primaryAction}
+                  secondaryAction={secondaryAction}
+                  closeAction={closeAction}
+                  actionDirection={actionDirection}
+                />
+              </View>
+            )}
+            {!!secondaryInfo && (
+              <View style={tw`bg-black-5 p-4 ${BOTTOM_CORNERS}`}>
+                <DialogText
+                  mode={secondaryInfoType}
+                  text={secondaryInfo}
+                  type="secondary"
+                  textAlign="center"
+                  testID={testIDs.secondaryInfo}
+                />
+              </View>
+            )}
           </View>
         </KeyboardAvoiding>
       </SafeAreaView>
