@@ -23,6 +23,7 @@ export const useUnseenControl = () => {
       outlineStyle: 'solid',
       outlineColor: colors.accent,
       outlineOffset: 2,
+      borderRadius: 4,
     } as const,
     style: overEverything,
     onFocus: ({ target }: FocusEvent) => setHasRing(target.matches(':focus-visible')),

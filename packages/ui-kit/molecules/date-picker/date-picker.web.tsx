@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState, type CSSProperties } from 'react'
 import { View } from 'react-native'
+import { colors, fonts } from '~/packages/theme'
 import { useUnseenControl } from '../browser-control'
 import type { DatePickerProps } from './types'
 
@@ -12,6 +13,22 @@ const inputValue = (date?: Date) => {
 
 /** At noon, so that the day is the same day in every time zone near this one. */
 const readInput = (value: string) => new Date(`${value}T12:00`)
+
+const typingKey = /^(\d|Arrow\w+|Backspace|Delete)$/
+
+/** Whoever types a date sees the digits, in the place of the date that was shown before. */
+const typedStyle: CSSProperties = {
+  inset: '2px 2px 2px auto',
+  width: 'auto',
+  height: 'auto',
+  padding: '0 10px',
+  border: 0,
+  opacity: 1,
+  backgroundColor: colors.light,
+  color: colors.black[1],
+  fontFamily: fonts.regular[0],
+  fontSize: 16,
+}
 
 /** The browser's own date field over what is shown: it would write the date in the browser's language. */
 export const DatePicker = ({
@@ -28,6 +45,7 @@ export const DatePicker = ({
   const { ring, style, onFocus, onBlur } = useUnseenControl()
   const input = useRef<HTMLInputElement>(null)
   const isOpen = useRef(false)
+  const [isTyping, setIsTyping] = useState(false)
   const value = inputValue(date)
 
   // The field keeps what is being typed, so it is told of a new date only.
@@ -54,6 +72,7 @@ export const DatePicker = ({
         max={inputValue(maximumDate) || '9999-12-31'}
         onClick={open}
         onKeyDown={event => {
+          if (typingKey.test(event.key)) setIsTyping(true)
           if (event.key !== 'Enter') return
           event.preventDefault()
           open()
@@ -61,15 +80,18 @@ export const DatePicker = ({
         onChange={({ target }) => {
           if (!target.value || !target.validity.valid) return
           isOpen.current = false
+          setIsTyping(false)
           onConfirm(readInput(target.value))
         }}
         onFocus={onFocus}
-        onBlur={() => {
+        onBlur={({ target }) => {
           if (isOpen.current) onCancel()
           isOpen.current = false
+          target.value = value // half a date, or one that is out of bounds, is none
+          setIsTyping(false)
           onBlur()
         }}
-        style={style}
+        style={isTyping ? { ...style, ...typedStyle } : style}
       />
     </View>
   )

@@ -18,7 +18,7 @@ export const SelectBoxDatePicker = ({ errorMessage, locale, ...props }: SelectBo
   const hasError = isMissing || !!errorMessage
 
   return (
-    <View>
+    <View style={tw`mt-2`}>
       <DatePicker
         {...props}
         testIDs={{ confirm: 'DatePickerConfirmButtonTestID', cancel: 'DatePickerCancelButtonTestID' }}
@@ -27,7 +27,7 @@ export const SelectBoxDatePicker = ({ errorMessage, locale, ...props }: SelectBo
         onConfirm={confirm}
         onCancel={cancel}
       >
-        <View style={tw`border ${hasError ? 'border-warning' : 'border-black-3'} mt-2 h-12 rounded bg-light px-3`}>
+        <View style={tw`border ${hasError ? 'border-warning' : 'border-black-3'} h-12 rounded bg-light px-3`}>
           <View style={tw`flex-1 flex-row items-center justify-between`}>
             <Typography text={text} disabled={props.isDisabled} warning={isMissing} />
             <Icon icon="SelectBoxArrowIcon" size={16} fill={hasError ? colors.warning : colors.icon.default} />
