@@ -39,9 +39,9 @@ export const attentiveDog = ({ fur, ears, nose, cut, spark }: DogCoat) => `
 <path fill="none" stroke="${fur}" stroke-width="9" stroke-linecap="round" d="M24 112C8 112 3 100 6 86"/>
 <path fill="${fur}" d="M38 42C24 60 12 82 14 104c1 9 6 14 14 14h50c3 0 5-2 5-5s-3-5.5-7-6l-5-.5c1-22 0-44-11-66Z"/>
 <path stroke="${cut}" stroke-width="2.2" stroke-linecap="round" fill="none" d="M57 117c0-8 0-16 1-24M51 116.5c4-14-6-25-20-24"/>
+<path fill="none" stroke="${spark}" stroke-width="6" stroke-linecap="round" d="M39 54c8 4.5 16 5.5 25.5 3"/>
 <g transform="translate(54 30) rotate(-22)">
 <path fill="${fur}" d="M-2-20C8-20 15-15 18-8l20 3c5 1 7 4 7 8 0 7-6 11-14 12l-14 2C12 22 5 24-3 24-16 24-24 14-24 2S-15-20-2-20Z"/>
 <path fill="${ears}" d="M-8-16c-11 0-19 9-21 22-1 11 1 22 7 23 8 1 12-9 14-20 2-9 6-15 0-25Z"/>
 <path fill="${nose}" d="M36-7.5c6-.5 11 2 11 6.5 0 4-3 6-6 6s-6-3-7-6-1-6 2-6.5Z"/>
-<circle cx="11" cy="-3" r="3" fill="${cut}"/></g>
-<path fill="none" stroke="${spark}" stroke-width="6" stroke-linecap="round" d="M39 54c8 4.5 16 5.5 25.5 3"/>`
+<circle cx="11" cy="-3" r="3" fill="${cut}"/></g>`

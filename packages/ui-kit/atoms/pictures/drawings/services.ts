@@ -15,9 +15,9 @@ export const videoConsultation: Drawing = {
     return `${ground(paints, blob)}
 <rect x="118" y="52" width="100" height="154" rx="15" fill="${ink}"/>
 <rect x="126" y="60" width="84" height="138" rx="8" fill="${cut}"/><rect x="126" y="60" width="84" height="138" rx="8" fill="${paints.ground}"/>
-<g transform="translate(118 102)">${vet(paints)}</g>
+<g transform="translate(118 103)">${vet(paints)}</g>
 <rect x="156" y="66" width="24" height="5" rx="2.5" fill="${ink}"/>
-<g transform="translate(12 88) scale(.98)">${attentiveDog({ fur: second, ears: ink, muzzle: cut, nose: ink, cut, spark })}</g>${floor(ink)}`
+<g transform="translate(12 90) scale(.98)">${attentiveDog({ fur: second, ears: ink, muzzle: cut, nose: ink, cut, spark })}</g>${floor(ink)}`
   },
 }
 
@@ -27,8 +27,8 @@ export const behaviourConsultation: Drawing = {
   draw: paints => {
     const { ink, second, cut, spark } = paints
     return `${ground(paints, blob)}
-${bone(spark, 'translate(153 66) rotate(62)')}
-<g transform="translate(0 -5)"><path fill="${second}" d="M228 17l-36 24 14 25 32-18Z"/>
+${bone(spark, 'translate(148 82) rotate(62)')}
+<g transform="translate(-5 11)"><path fill="${second}" d="M228 17l-36 24 14 25 32-18Z"/>
 <path fill="${cut}" d="M197 42c-10-1-24 3-33 10-4 3-1 9 4 8l10-2-13 9c-4 3-1 9 4 8l20-5c10-2 17-6 20-11Z"/></g>
 <g transform="translate(16 74) scale(1.12)">${attentiveDog({ fur: ink, ears: second, muzzle: cut, nose: second, cut, spark })}</g>${floor(ink)}`
   },

@@ -1,4 +1,5 @@
-import type { Drawing, Paints } from './drawing'
+import { ground, type Drawing } from './drawing'
+import { catHead, dogHead } from './heads'
 
 // Inside a mouth the colours are the same in every edition.
 const GUM = '#F0A09A'
@@ -27,50 +28,49 @@ const outline = (bluntness: number, [left, right, length]: Tooth) => {
 
 const gumArch = ([left, right]: Tooth) => `H${left}q${(right - left) / 2}-11 ${right - left} 0`
 
-interface Muzzle {
+interface Mouth {
   /** A dog's teeth end in a small curve, a cat's in a point. */
   bluntness: number
   teeth: Tooth[]
-  /** What tells the species, on the fur beside the lifted lip. */
-  nose: (paints: Paints) => string
+  /** Whose teeth these are. */
+  head: Drawing
 }
 
-const dog: Muzzle = {
+const dog: Mouth = {
   bluntness: 4,
   teeth: [
-    [17, 29, 14],
-    [32, 53, 40],
-    [57, 71, 16],
-    [74, 92, 22],
-    [95, 116, 26],
+    [15, 28, 15],
+    [31, 53, 42],
+    [57, 72, 17],
+    [75, 94, 23],
+    [97, 118, 27],
   ],
-  nose: ({ second }) => `<path fill="${second}" d="M8 18C8 7 19 4 30 6c9 2 11 9 4 14-5 3-8 8-15 8S8 25 8 18Z"/>`,
+  head: dogHead,
 }
 
-const cat: Muzzle = {
+const cat: Mouth = {
   bluntness: 0.5,
   teeth: [
-    [18, 26, 10],
-    [31, 46, 42],
-    [56, 69, 17],
-    [73, 89, 29],
-    [90, 104, 22],
+    [17, 26, 11],
+    [31, 47, 44],
+    [57, 71, 18],
+    [75, 92, 30],
+    [94, 109, 23],
   ],
-  nose: ({ spark, cut }) =>
-    `<path fill="${spark}" d="M11 15c1-4 12-5 16-2 3 2 1 5-2 7l-5 4c-4 2-10-4-9-9Z"/>
-<path fill="none" stroke="${cut}" stroke-width="2.5" stroke-linecap="round" d="M52 15c18-6 36-8 56-7M54 21c18-3 36-3 54-1"/>`,
+  head: catHead,
 }
 
 /** The lip is lifted, as an owner does it to look. */
-const liftedLip = ({ teeth, bluntness, nose }: Muzzle, { depth, colour }: (typeof stages)[number]): Drawing => ({
+const liftedLip = ({ teeth, bluntness, head }: Mouth, { depth, colour }: (typeof stages)[number]): Drawing => ({
   viewBox: '0 0 120 114',
   draw: paints => `
-<path fill="${ENAMEL}" d="M6 24h108v80H6Z"/>
-<path fill="${colour}" d="M6 24h108v${GUM_LINE - 26 + depth}c-9 4-16-3-26 0s-16 3-26 0-14 5-25 2-10-6-17-4-10 3-14 0Z"/>
-<path fill="${MOUTH}" fill-rule="evenodd" d="M6 24h108v80H6Z${teeth.map(tooth => outline(bluntness, tooth)).join('')}"/>
-<path fill="${GUM}" d="M6 24V${GUM_LINE + 2}${teeth.map(gumArch).join('')}H114V24Z"/>
-<path fill="${paints.ink}" fill-rule="evenodd" d="M18 0h84a18 18 0 0 1 18 18v78a18 18 0 0 1-18 18H18A18 18 0 0 1 0 96V18A18 18 0 0 1 18 0ZM12 50c0 28 14 48 50 48 32 0 48-16 48-40 0-18-14-29-44-29-34 0-54 7-54 21Z"/>
-${nose(paints)}`,
+<g transform="translate(0 -8)">
+<path fill="${ENAMEL}" d="M4 16h112v94H4Z"/>
+<path fill="${colour}" d="M4 24h112v${GUM_LINE - 26 + depth}c-9 4-16-3-26 0s-16 3-26 0-14 5-25 2-10-6-17-4-10 3-18 0Z"/>
+<path fill="${MOUTH}" fill-rule="evenodd" d="M4 16h112v94H4Z${teeth.map(tooth => outline(bluntness, tooth)).join('')}"/>
+<path fill="${GUM}" d="M4 16V${GUM_LINE + 2}${teeth.map(gumArch).join('')}H116V16Z"/></g>
+<path fill="${paints.ink}" fill-rule="evenodd" d="M18 0h84a18 18 0 0 1 18 18v78a18 18 0 0 1-18 18H18A18 18 0 0 1 0 96V18A18 18 0 0 1 18 0ZM7 38c0 30 20 57 53 57s53-27 53-57c0-16-20-24-53-24S7 22 7 38Z"/>
+<circle cx="98" cy="92" r="22" fill="${paints.cut}"/>${ground(paints, 'M98 70a22 22 0 1 1 0 44 22 22 0 0 1 0-44Z')}<g transform="translate(82 76) scale(.8)">${head.draw(paints)}</g>`,
 })
 
 export const dogTeeth = stages.map(stage => liftedLip(dog, stage))
