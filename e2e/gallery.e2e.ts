@@ -38,11 +38,14 @@ for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz']
     })
   })
 
-test('dates, choices and ticks need no pointer', async ({ page }) => {
+test('dates, choices, ticks and pictures need no pointer', async ({ page }) => {
   await openGallery(page)
 
-  await page.getByTestId('BirthDate').focus()
-  await page.keyboard.type('12202022')
+  const birthDate = page.getByTestId('BirthDate')
+  await birthDate.focus()
+  await page.keyboard.type('1220')
+  await expect(birthDate).toHaveCSS('opacity', '1') // so that its digits are seen
+  await page.keyboard.type('2022')
   await expect(page.getByTestId('Gallery-SelectBoxDatePicker').getByText('20 December 2022').first()).toBeVisible()
 
   const choice = page.getByTestId('Gallery-ListItemSelect')
@@ -54,10 +57,18 @@ test('dates, choices and ticks need no pointer', async ({ page }) => {
   await tick.focus()
   await page.keyboard.press('Space')
   await expect(tick).toBeChecked()
+
+  const picture = page.getByTestId('Gallery-ZoomableImage').getByRole('group').first()
+  await picture.focus()
+  await page.keyboard.press('+')
+  await expect.poll(() => picture.evaluate(box => box.scrollWidth / box.clientWidth)).toBeCloseTo(1.5, 1)
 })
 
 test('large letters and long words stay on the screen', async ({ page }) => {
-  await page.addInitScript(() => document.documentElement.style.setProperty('font-size', '150%'))
+  await page.addInitScript(() => {
+    const enlarge = () => document.documentElement?.style.setProperty('font-size', '150%')
+    new MutationObserver(enlarge).observe(document, { childList: true }) // there is no page yet
+  })
   const gallery = await openGallery(page)
 
   const cutOff = await gallery.evaluate(({ clientWidth, ownerDocument }) =>

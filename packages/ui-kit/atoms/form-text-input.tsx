@@ -25,6 +25,7 @@ export const FormTextInput = <Values extends FieldValues = FieldValues>({
   isPassword,
   modifyValue = text => text,
   styleOverride,
+  textAlign,
   onChangeText,
   ref,
   ...props
@@ -65,7 +66,7 @@ export const FormTextInput = <Values extends FieldValues = FieldValues>({
         aria-invalid={!!error}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
         style={browserTextSize(
-          tw.style('font-regular', { fontSize: 16 }, styleOverride ?? look),
+          tw.style('font-regular', { fontSize: 16, textAlign }, styleOverride ?? look),
           MAX_FONT_SIZE_MULTIPLIER,
         )}
         {...props}

@@ -26,10 +26,10 @@ export const EmptyState = memo(function EmptyState({
     <View testID="EmptyState" style={tw`h-full items-center justify-center px-5 bg-${background}`}>
       {heading ? (
         <View style={tw`pb-3`}>
-          <Typography type="h2" text={t(title)} />
+          <Typography type="h2" text={t(title)} textAlign="center" />
         </View>
       ) : (
-        <Typography text={t(title)} />
+        <Typography text={t(title)} textAlign="center" />
       )}
       <Typography text={t(message)} textAlign="center" />
       {children}

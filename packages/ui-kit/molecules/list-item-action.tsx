@@ -148,7 +148,11 @@ export const ListItemAction = ({
       {content}
     </Touchable>
   ) : (
-    <View testID={testID} style={tw`${onIconPress ? 'flex-1' : ''}`}>
+    <View
+      testID={testID}
+      {...(accessibilityLabel && { accessible: true, role: 'group', accessibilityLabel })}
+      style={tw`${onIconPress ? 'flex-1' : ''}`}
+    >
       {content}
     </View>
   )

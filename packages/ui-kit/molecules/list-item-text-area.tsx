@@ -103,7 +103,7 @@ export const ListItemTextArea = ({
       {maxLength < Infinity && (
         <View style={tw`mt-2.25 flex-row justify-end`}>
           <SizedText
-            style={tw`font-semi-bold ${inState('text-disabled', 'text-warning', 'text-typography-secondary')}`}
+            style={tw`text-sm font-semi-bold ${inState('text-disabled', 'text-warning', 'text-typography-secondary')}`}
           >
             {`${text.length} / ${maxLength}`}
           </SizedText>

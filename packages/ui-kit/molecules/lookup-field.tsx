@@ -50,7 +50,7 @@ const Field = <Values extends FieldValues = FieldValues>({
         testID={`${testID}-textInput`}
         autoCorrect={Platform.OS !== 'ios'}
         editable={!isDisabled}
-        styleOverride="h-full flex-1 pl-1 text-black-1"
+        styleOverride="h-full min-w-0 flex-1 pl-1 text-black-1"
         {...input}
       />
       {enableCancel && onCancelPress && (

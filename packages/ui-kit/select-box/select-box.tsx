@@ -5,6 +5,8 @@ import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { Icon, Typography } from '../atoms'
 import { Touchable } from '../atoms/touchable'
+import { browserTextSize } from '../atoms/typography/browser-text-size'
+import { MAX_FONT_SIZE_MULTIPLIER } from '../atoms/typography/sized-text'
 import { Dialog } from '../dialog/dialog'
 import { FieldHeader } from '../molecules/text-field'
 
@@ -111,7 +113,11 @@ const Field = <Values extends FieldValues = FieldValues>({
                 value={searchQuery}
                 onChangeText={setSearchQuery}
                 autoCorrect={Platform.OS !== 'ios'}
-                style={tw`h-full flex-1 pl-1 font-regular text-black-1`}
+                maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+                style={browserTextSize(
+                  tw`h-full min-w-0 flex-1 pl-1 text-base font-regular text-black-1`,
+                  MAX_FONT_SIZE_MULTIPLIER,
+                )}
               />
               <Icon
                 icon="CancelIcon"

@@ -28,7 +28,7 @@ export const Icon = memo(function Icon({ icon, size, handlePress, ...props }: Ic
   // A small picture is as easy to hit as a button, and takes no more room than before.
   const padding = Math.max(0, (SMALLEST_TARGET - (size || 24)) / 2)
   // A screen reader meets one control, not a control with a picture of the same name inside.
-  const { accessibilityLabel, accessibilityRole, ...looks } = props
+  const { accessibilityLabel, accessibilityRole = 'button', ...looks } = props
   return (
     <Touchable
       onPress={handlePress}
