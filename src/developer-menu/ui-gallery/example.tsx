@@ -11,7 +11,7 @@ interface Props extends PropsWithChildren {
 
 /** One state of a component, or several that belong together. */
 export const Example = ({ on = 'light', isDisabled = false, children }: Props) => (
-  <View role="group" aria-disabled={isDisabled} style={tw`rounded-medium bg-${on} px-5 py-3`}>
+  <View role="group" aria-disabled={isDisabled} style={tw`rounded-medium bg-${on} px-6 py-3`}>
     {children}
   </View>
 )
