@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
+import { MOCK_COUNTRY_REGIONS, MOCK_COUNTRY_REGIONS_CA } from '../packages/service-access/fixtures/regions'
 import { readFields, wholeNumber } from './fields'
 import { notFound } from './refusal'
-import { regionsByCountry } from './regions'
 
 export const countries = [
   {
@@ -69,6 +69,11 @@ export const countries = [
     timezone: 'America/New_York',
   },
 ]
+
+const regionsByCountry: Record<number, object[] | undefined> = {
+  840: MOCK_COUNTRY_REGIONS,
+  124: MOCK_COUNTRY_REGIONS_CA,
+}
 
 export const countryIds = countries.map(({ id }) => id)
 

@@ -3,11 +3,11 @@ import { Provider } from 'react-redux'
 import { COUNTRY_DETAILS } from '~/packages/constants'
 import i18n from '~/packages/localisation'
 import { clearCountrySelection, quilmarApi, setCountry, userToken } from '~/packages/service-access'
-import { fakeService } from '~/packages/service-access/fixtures'
+import { fakeService, mockUser } from '~/packages/service-access/fixtures'
 import { App } from '../app'
 import { store } from '../store/store'
 
-const owner = { uuid: 'owner-7', countryId: 578, firstName: 'Ada', lastName: 'Berg' }
+const owner = { ...mockUser.USER, countryId: COUNTRY_DETAILS.NO.id }
 
 /** Starts and looks at the screen after some seconds. */
 const screenAfter = async (seconds: number, answers: Record<string, unknown>, token = 'secret') => {

@@ -1,4 +1,5 @@
 import type { AnimalTypeKey, Appointment, QueueStatus } from '~/packages/constants'
+import type { featureConfigurations } from '~/packages/theme'
 
 export interface AnimalType {
   id: number
@@ -16,6 +17,9 @@ export interface PetParent {
   id: number
   name: string
 }
+
+/** How a pet is pictured. */
+export type PetIllustrationVariant = (typeof featureConfigurations)['animals']['petSelectorVariant']
 
 /** One pet, as the service sends it. */
 export interface AnimalRecord {
