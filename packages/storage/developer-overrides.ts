@@ -15,13 +15,14 @@ const parse = <Value>(text: string | undefined) => (text ? (JSON.parse(text) as 
 const useOverrides = <Value>(storageKey: string) => {
   const text = useStoredText(storageKey)
   const overrideValuesObject = useMemo(() => parse<Value>(text), [text])
-  const write = (overrides: Overrides<Value>) => storage.set(storageKey, JSON.stringify(overrides))
+  const override = (key: string, value?: Value) =>
+    storage.set(storageKey, JSON.stringify({ ...parse<Value>(storage.getString(storageKey)), [key]: value }))
 
   return {
     overrideValuesObject,
     isEmptyOverride: Object.keys(overrideValuesObject).length === 0,
-    setOverrideValue: (key: string, value: Value) => write({ ...overrideValuesObject, [key]: value }),
-    deleteOverrideValue: (key: string) => write({ ...overrideValuesObject, [key]: undefined }),
+    setOverrideValue: (key: string, value: Value) => override(key, value),
+    deleteOverrideValue: (key: string) => override(key),
     deleteAllOverrideValues: () => storage.delete(storageKey),
   }
 }
