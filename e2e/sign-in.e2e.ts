@@ -89,9 +89,13 @@ test('without a network an owner sees the welcome screen, and is back at once wi
   const service = new URL(clinic).host
   await page.route(`http://${service}/**`, route => route.abort())
   await page.reload()
-  await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+  await page.getByTestId('TestDialogButtonPrimary').click()
+  await page.getByTestId('OpenAuthenticationButton').click()
+  await expect(page.getByTestId('AuthenticationScreenRetry')).toBeVisible()
 
   await page.unroute(`http://${service}/**`)
+  await page.getByTestId('AuthenticationScreenRetry').click()
+  await expect(hostedPage(page).getByTestId('EmailInput')).toBeVisible()
   await page.reload()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })

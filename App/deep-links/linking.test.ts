@@ -50,7 +50,9 @@ test('without a market a link leads to the choice of one; of its query nothing u
   store.dispatch(clearCountrySelection())
   expect(getStateFromPath('home')?.routes).toMatchObject([{ name: 'CountryList' }])
   store.dispatch(setCountry(COUNTRY_DETAILS.NO))
-  expect(getStateFromPath('home')?.routes).toMatchObject([{ name: 'TabNavigator' }])
+  expect(getStateFromPath('home')).toEqual({
+    routes: [{ name: 'TabNavigator', state: { routes: [{ name: 'Home' }] } }],
+  })
   expect(getStateFromPath('countrypicker?deeplinkRedirect=x')?.routes[0]?.params).toBeUndefined()
   expect(getStateFromPath('/')).toBeUndefined()
 })

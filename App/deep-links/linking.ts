@@ -38,11 +38,16 @@ const stateOf = (path: string): LinkState | undefined => {
   return parsePath(hasMarket ? withCaseOnly(path) : 'countrypicker', config)
 }
 
+/** The parser notes the path in the innermost screen, and from there it would get into the page's address. */
+const withoutPath = ({ routes }: LinkState): LinkState => ({
+  routes: routes.map(({ path: _path, state, ...route }) => (state ? { ...route, state: withoutPath(state) } : route)),
+})
+
 /** The screens that a path leads to. A path that leads to none opens nothing; the page's own address, "/", is none. */
 export const getStateFromPath = (path: string) => {
   if (!normalizeDeeplinkPath(path)) return undefined
   const state = stateOf(path)
-  return state?.routes.every(({ name }) => rootRouteNames.has(name)) ? state : undefined
+  return state?.routes.every(({ name }) => rootRouteNames.has(name)) ? withoutPath(state) : undefined
 }
 
 export const linking: LinkingOptions<object> = {

@@ -4,9 +4,19 @@ import { readFrameMessage } from './frame-message'
 import type { WebViewProps } from './types'
 
 /** Lets a web page fill its parent. */
-export const WebView = ({ url, onMessage, onUrlChange, loading, testID }: WebViewProps) => {
+export const WebView = ({ url, onMessage, onUrlChange, onError, loading, testID }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null)
+  const [isReachable, setIsReachable] = useState(false)
   const [hasLoaded, setHasLoaded] = useState(false)
+
+  useEffect(() => {
+    // A frame keeps it to itself when its page can't be reached, so the page is asked for here too.
+    fetch(url, { mode: 'no-cors', credentials: 'omit' }).then(
+      () => setIsReachable(true),
+      () => onError?.(),
+    )
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a page is opened once
+  }, [url])
 
   useEffect(() => {
     const receive = (event: MessageEvent<unknown>) => {
@@ -30,7 +40,7 @@ export const WebView = ({ url, onMessage, onUrlChange, loading, testID }: WebVie
         style={{ flex: 1, border: 0 }}
         onLoad={() => setHasLoaded(true)}
       />
-      {!hasLoaded && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+      {!(isReachable && hasLoaded) && <View style={StyleSheet.absoluteFill}>{loading}</View>}
     </View>
   )
 }

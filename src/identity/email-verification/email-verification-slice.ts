@@ -18,20 +18,16 @@ export const hydrateEmailVerificationState = createAsyncThunk('emailVerification
 })
 
 /** At sign-out: the next owner has another address. */
-export const forgetEmailVerification = createAsyncThunk('emailVerification/FORGET', () =>
-  asyncStore.removeItem(EMAIL_VERIFICATION_REF_KEY),
-)
+export const forgetEmailVerification = () => asyncStore.removeItem(EMAIL_VERIFICATION_REF_KEY)
 
 const emailVerificationSlice = createSlice({
   name: 'emailVerification',
   initialState,
   reducers: {},
   extraReducers: builder =>
-    builder
-      .addCase(hydrateEmailVerificationState.fulfilled, (state, { payload }) => {
-        state.verificationRef = payload
-      })
-      .addCase(forgetEmailVerification.pending, () => initialState),
+    builder.addCase(hydrateEmailVerificationState.fulfilled, (state, { payload }) => {
+      state.verificationRef = payload
+    }),
 })
 
 export const editEmailReducers = { [emailVerificationSlice.name]: emailVerificationSlice.reducer }

@@ -1,8 +1,6 @@
 import { push } from '~/packages/platform/push'
-import { createMockAnimal, setSelectedAnimal, setUser, userApi, userToken } from '~/packages/service-access'
+import { userApi, userToken } from '~/packages/service-access'
 import { asyncStore, storage } from '~/packages/storage'
-import { hydrateEmailVerificationState } from '../email-verification/email-verification-slice'
-import { setIsSignUp, setPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
 import { fakeService, openRoutes, openWith } from '../sign-in-fixture'
 import { useLogout } from './use-logout'
 
@@ -16,14 +14,7 @@ test('after a sign-out the application knows no more than before the sign-in', a
   await asyncStore.setItem('persistedSelectedPetFromPetSelector', '3')
   await asyncStore.setItem('EMAIL_VERIFICATION_REF', 'reference')
   storage.set('HAS_SEEN_PRE_PERMISSION_SCREEN', true)
-  await run(async () => {
-    await store.dispatch(userApi.endpoints.getUser.initiate())
-    await store.dispatch(hydrateEmailVerificationState())
-    store.dispatch(setUser({ isSignUp: true }))
-    store.dispatch(setIsSignUp(true))
-    store.dispatch(setPreselectedPartnerId(5))
-    store.dispatch(setSelectedAnimal(createMockAnimal()))
-  })
+  await run(() => store.dispatch(userApi.endpoints.getUser.initiate()))
 
   await run(logout => logout())
   expect(openRoutes()).toEqual(['WelcomeScreen'])

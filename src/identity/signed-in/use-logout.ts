@@ -4,31 +4,19 @@ import { Sentry } from '~/packages/monitoring'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { push } from '~/packages/platform/push'
-import {
-  animalsApi,
-  forgetDefaultSelectedPet,
-  INITIAL_STATE,
-  quilmarApi,
-  setSelectedAnimal,
-  setUser,
-  userToken,
-} from '~/packages/service-access'
+import { animalsApi, forgetDefaultSelectedPet, quilmarApi, userToken } from '~/packages/service-access'
 import { storage } from '~/packages/storage'
 import { idsApi } from '../api/ids-api'
 import { forgetEmailVerification } from '../email-verification/email-verification-slice'
 import { startFrom } from '../next-screen'
-import { clearIsSignUp, clearPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
+import { ownerSignedOut } from './owner-signed-out'
 
 /** What the store holds of the owner. Requests that are still running are broken off. */
 const forgetInStore = () => [
   quilmarApi.util.resetApiState(),
   animalsApi.util.resetApiState(),
   idsApi.util.resetApiState(),
-  setUser(INITIAL_STATE),
-  setSelectedAnimal(undefined),
-  clearIsSignUp(),
-  clearPreselectedPartnerId(),
-  forgetEmailVerification(),
+  ownerSignedOut(),
 ]
 
 const report = (error: unknown) => Sentry.captureException(error, { extra: { place: 'useLogout' } })
@@ -50,9 +38,9 @@ export const useLogout = () => {
   return async () => {
     await userToken.reset()
     storage.clearAll()
-    forgetInStore().forEach(action => dispatch(action as never))
+    forgetInStore().forEach(action => dispatch(action))
     startFrom('WelcomeScreen')
     forgetOutside()
-    await forgetDefaultSelectedPet().catch(report)
+    await Promise.all([forgetDefaultSelectedPet(), forgetEmailVerification()]).catch(report)
   }
 }
