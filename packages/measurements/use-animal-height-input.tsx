@@ -8,7 +8,7 @@ import { isHeightAccepted } from './height-limits'
 import { ToggleHeightMeasurementSystem } from './toggle-height-measurement-system'
 import { readTypedNumber } from './typed-number'
 
-const FIELD_NAME = 'height'
+const FIELD_NAME = 'height' as const
 
 interface Heights {
   measurementSystem: MeasurementSystem
