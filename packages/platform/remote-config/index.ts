@@ -5,8 +5,7 @@ import type { RemoteConfig } from './types'
 const withService = ({ remoteConfig: service }: NonNullable<typeof firebase>): RemoteConfig => {
   const config = service.getRemoteConfig()
   return {
-    setFetchTimeout: milliseconds =>
-      service.setConfigSettings(config, { ...service.settings(config), fetchTimeMillis: milliseconds }),
+    setFetchTimeout: milliseconds => service.setConfigSettings(config, { fetchTimeMillis: milliseconds }),
     setDefaults: async values => void (await service.setDefaults(config, values)),
     fetchAndActivate: async () => void (await service.fetchAndActivate(config)),
     getValue: key => {
