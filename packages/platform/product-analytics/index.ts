@@ -6,11 +6,19 @@ export type { ProductAnalyticsClient } from './types'
 export const createProductAnalyticsClient: CreateProductAnalyticsClient = token => {
   // No events of its own, and no native module.
   const mixpanel = new Mixpanel(token, false, false)
+  const isStarted = mixpanel.init()
+
+  // What it is told before it has read its storage would be lost, the user and the super properties included.
+  let done: Promise<unknown> = isStarted
+  const inOrder = (work: () => unknown) => {
+    done = done.then(work, work).catch(error => console.warn('Product analytics refused an event', error))
+  }
+
   return {
-    isStarted: mixpanel.init(),
-    track: (name, properties) => mixpanel.track(name, properties),
-    identify: userId => void mixpanel.identify(userId),
-    registerSuperProperties: properties => mixpanel.registerSuperProperties(properties),
-    reset: () => mixpanel.reset(),
+    isStarted,
+    track: (name, properties) => inOrder(() => mixpanel.track(name, properties)),
+    identify: userId => inOrder(() => mixpanel.identify(userId)),
+    registerSuperProperties: properties => inOrder(() => mixpanel.registerSuperProperties(properties)),
+    reset: () => inOrder(() => mixpanel.reset()),
   }
 }
