@@ -1,0 +1,37 @@
+const { withAppDelegate } = require('expo/config-plugins')
+
+const presenter = `
+/// Firebase answers for every notification that arrives while the application is open: "show nothing". The first
+/// answer counts, so for those that the application shows itself this one comes before it.
+final class OwnNotifications: NotificationDelegate {
+  func willPresent(
+    _ notification: UNNotification,
+    completionHandler: @escaping (UNNotificationPresentationOptions) -> Void
+  ) -> Bool {
+    if notification.request.trigger is UNPushNotificationTrigger { return false }
+    completionHandler([.banner, .list, .sound])
+    return true
+  }
+}
+`
+
+const insertAfter = (source, line, added) => {
+  if (!source.includes(line)) throw new Error(`with-own-notifications: AppDelegate.swift has no "${line}"`)
+  return source.replace(line, `${line}${added}`)
+}
+
+/** Lets an iPhone show the application's own notifications while it is open, in a build with Firebase. */
+module.exports = config =>
+  withAppDelegate(config, changed => {
+    const { modResults } = changed
+    if (modResults.contents.includes('OwnNotifications')) return changed
+    const imported = insertAfter(
+      modResults.contents,
+      'internal import Expo\n',
+      'internal import ExpoNotifications\nimport UserNotifications\n',
+    )
+    const start = 'launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil\n  ) -> Bool {\n'
+    const added = '    NotificationCenterManager.shared.addDelegate(OwnNotifications())\n'
+    modResults.contents = insertAfter(imported, start, added) + presenter
+    return changed
+  })
