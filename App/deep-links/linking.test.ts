@@ -28,7 +28,7 @@ test.each([
 
 test('only digits name a pet', () => {
   expect(isHomeSelectNewAnimalPath('/home/selectedanimal/42')).toBe(true)
-  expect(isHomeSelectNewAnimalPath('home/selectedanimal/x')).toBe(false)
+  expect(isHomeSelectNewAnimalPath('home/selectedanimal/4x')).toBe(false)
   expect(getHomeSelectNewAnimalStateFromPath('home/selectedanimal/42')).toMatchObject({
     routes: [{ name: 'TabNavigator', state: { routes: [{ params: { initialSelectedPetId: 42 } }] } }],
   })

@@ -3,7 +3,7 @@ import { QuestionnaireHealthTools } from '~/packages/constants'
 /** The path without its leading slashes. */
 export const normalizeDeeplinkPath = (path?: string) => path?.replace(/^\/+/, '') ?? ''
 
-const SELECTED_ANIMAL = /^home\/selectedanimal\/(\d+)/
+const SELECTED_ANIMAL = /^home\/selectedanimal\/(\d+)(?![^/?])/
 const HEALTH_TOOL = /^animals\/(\d+)\/health-tools\/([a-z_]+)$/
 
 const healthToolOf = (path: string) => {
