@@ -19,22 +19,33 @@ const faintPairs = [
   '#ffffff on #e73800',
 ]
 
+const faultsOf = async (page: Page, part = 'html') => {
+  const { violations } = await new AxeBuilder({ page }).include(part).analyze()
+  const faults = violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, any }) => {
+      const { fgColor, bgColor } = (any[0]?.data ?? {}) as { fgColor?: string; bgColor?: string }
+      return { id, html, colours: `${fgColor} on ${bgColor}` }
+    }),
+  )
+  return faults.filter(({ colours }) => !faintPairs.includes(colours))
+}
+
 for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz'] as const)
   test.describe(edition, () => {
     test.use({ edition })
 
     test('every component can be read, and has a role and a name', async ({ page }) => {
+      test.slow() // each of thousands of elements is measured
       await page.emulateMedia({ reducedMotion: 'reduce' })
       await openGallery(page)
+      expect(await faultsOf(page)).toEqual([])
 
-      const { violations } = await new AxeBuilder({ page }).analyze()
-      const faults = violations.flatMap(({ id, nodes }) =>
-        nodes.map(({ html, any }) => {
-          const { fgColor, bgColor } = (any[0]?.data ?? {}) as { fgColor?: string; bgColor?: string }
-          return { id, html, colours: `${fgColor} on ${bgColor}` }
-        }),
-      )
-      expect(faults.filter(({ colours }) => !faintPairs.includes(colours))).toEqual([])
+      await page.setViewportSize({ width: 390, height: 844 })
+      for (const dialog of ['Confirmation', 'Long words and three buttons']) {
+        await page.getByTestId(`Open ${dialog}`).click()
+        expect(await faultsOf(page, '[role=dialog]')).toEqual([])
+        await page.getByRole('button', { name: 'Close', exact: true }).click()
+      }
     })
   })
 

@@ -5,6 +5,7 @@ import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { Icon, Typography } from '../atoms'
 import { KeyboardAvoiding } from '../keyboard-avoiding'
+import { useScrollableShadedWrapperLayout } from '../scrollable-shaded-wrapper/state'
 import { DialogActions, type Actions } from './dialog-actions'
 import { BOTTOM_CORNERS, CORNERS, DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
 import { DialogText } from './dialog-text'
@@ -56,6 +57,7 @@ export const Dialog = ({
   testID = testIDs.dialog,
 }: DialogProps) => {
   const { t } = useTranslation()
+  const { isContentContained, onScrollViewLayout, onContentLayout } = useScrollableShadedWrapperLayout()
   const hasButtons = !!(primaryAction || secondaryAction)
   const isCompact = !(hasButtons || closeAction || secondaryInfo || children)
   const textRow = tw`mb-${GAP_SIZE} ${isCompact ? 'self-center' : ''}`
@@ -77,8 +79,14 @@ export const Dialog = ({
             style={[tw`${DIALOG_FRAME} mb-3 shrink ${isCompact ? 'self-center' : ''}`, containerStyle]}
           >
             {/* A long text, or a large one, must not push the buttons off the screen. */}
-            <ScrollView style={tw`grow-0 ${CORNERS}`} bounces={false} keyboardShouldPersistTaps="handled">
-              <View style={tw`flex p-6 ${hasButtons ? 'pb-0' : ''}`}>
+            <ScrollView
+              onLayout={onScrollViewLayout}
+              tabIndex={isContentContained ? undefined : 0} // the keyboard scrolls what has the focus
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              style={tw`grow-0 ${CORNERS}`}
+            >
+              <View onLayout={onContentLayout} style={tw`flex p-6 ${hasButtons ? 'pb-0' : ''}`}>
                 {showCloseIcon && (
                   <View style={tw`flex items-end pb-3`}>
                     <Icon
@@ -131,6 +139,7 @@ export const Dialog = ({
                   text={secondaryInfo}
                   type="secondary"
                   textAlign="center"
+                  extraStyle="text-black-1" // grey can't be read on a tint
                   testID={testIDs.secondaryInfo}
                 />
               </View>
