@@ -1,3 +1,4 @@
+import { Config } from '~/packages/constants'
 import { featureConfigurations } from '~/packages/theme'
 import { iconRegistry } from './icon/icon-registry'
 import { Touchable } from './touchable'
@@ -11,7 +12,7 @@ export const Logo = ({ onPress }: { onPress?: () => void }) => {
 
   const picture = <Picture width={width} height={54} />
   return onPress ? (
-    <Touchable accessibilityRole="button" onPress={onPress}>
+    <Touchable accessibilityRole="button" accessibilityLabel={Config.APP_NAME} onPress={onPress}>
       {picture}
     </Touchable>
   ) : (

@@ -43,7 +43,7 @@ export const ListItemDivider = memo(function ListItemDivider({
         )}
       />
       {text && (
-        <View style={tw`absolute -top-0.5 px-7`}>
+        <View style={tw`absolute -top-0.5 bg-white-1 px-7`}>
           <Typography text={text} />
         </View>
       )}

@@ -69,6 +69,7 @@ export const ListItemDividerExamples = () => (
   <Example>
     <ListItemDivider marginLeft="m" />
     <ListItemDivider extraStyle="border-warning" />
+    <ListItemDivider text="or" />
     <ListItemDivider icon={{ icon: 'ChevronDownIcon', size: 16, fill: colors.icon.default }} />
   </Example>
 )

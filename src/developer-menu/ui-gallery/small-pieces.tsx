@@ -25,7 +25,7 @@ export const IconExamples = () => (
 
 export const LogoExamples = () => (
   <Example on="dark">
-    <Logo />
+    <Logo onPress={() => undefined} />
   </Example>
 )
 

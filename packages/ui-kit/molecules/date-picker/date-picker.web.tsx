@@ -27,7 +27,7 @@ const typedStyle: CSSProperties = {
   backgroundColor: colors.light,
   color: colors.black[1],
   fontFamily: fonts.regular[0],
-  fontSize: 16,
+  fontSize: '1rem',
 }
 
 /** The browser's own date field over what is shown: it would write the date in the browser's language. */
