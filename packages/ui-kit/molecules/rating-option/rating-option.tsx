@@ -5,6 +5,9 @@ import { Touchable } from '../../atoms/touchable'
 import { isSingleEmoji } from './is-single-emoji'
 import { RatingPosition } from './rating-position'
 
+/** The frame around the options would cut off a ring outside. */
+const ringInside = { outlineOffset: -3 }
+
 interface Props {
   /** Drawn in place of the text. */
   icon?: string
@@ -38,8 +41,11 @@ export const RatingOption = ({
       accessibilityLabel={accessibilityLabel ?? (isPicture ? position : text)}
       disabled={disabled}
       onPress={onPress}
-      style={tw`grow content-center items-center justify-center ${isPicture ? 'rounded-full p-[6px]' : 'p-[15px]'}
-        ${selected ? 'bg-main' : 'bg-light'}`}
+      style={[
+        tw`grow content-center items-center justify-center ${isPicture ? 'rounded-full p-[6px]' : 'p-[15px]'}
+        ${selected ? 'bg-main' : 'bg-light'}`,
+        ringInside,
+      ]}
     >
       {icon ? (
         <Icon icon={icon} size={40} fill={colors.icon.default} testID="RatingOption" />
