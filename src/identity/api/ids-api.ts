@@ -13,6 +13,11 @@ interface BiometricLogin {
   source: string
 }
 
+/** What is left of a failed biometric sign-in: the owner signs in on the page instead, so nothing shows the failure. */
+export interface RefusedSignature {
+  isRefused: boolean
+}
+
 /** The identity service: who the owner is, and in which language it speaks to them. */
 export const idsApi = createApi({
   reducerPath: 'idsApi',
@@ -30,8 +35,7 @@ export const idsApi = createApi({
     biometricLogin: build.mutation<string, BiometricLogin>({
       query: body => ({ url: 'biometric-auth/login', method: 'POST', body }),
       transformResponse: (answer: { quilmarToken?: string } | null) => answer?.quilmarToken ?? '',
-      // A refused signature is no failure to show: the owner signs in on the page instead.
-      transformErrorResponse: () => '',
+      transformErrorResponse: ({ status }): RefusedSignature => ({ isRefused: Number(status) < 500 }),
     }),
   }),
 })

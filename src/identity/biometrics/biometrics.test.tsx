@@ -38,18 +38,23 @@ test.each<[string, boolean, Answers, boolean]>([
   })
 })
 
+const login = 'POST /identity/biometric-auth/login'
 const onlyNewToken = (token: string) => (token === 'Bearer new' ? { data: anOwner } : 401)
 
 test.each<[string, { isCancelled?: boolean; answers?: Answers }, string, boolean]>([
   ['gives way to a new one', {}, 'new', true],
   ['stays when the owner cancels', { isCancelled: true }, 'expired', false],
-  ['stays when no new one comes', { answers: { 'POST /identity/biometric-auth/login': {} } }, 'expired', false],
+  ['stays when the service refuses the signature', { answers: { [login]: 422 } }, 'expired', false],
+  ['stays when no new one comes', { answers: { [login]: {} } }, 'expired', true],
+  ['stays when the identity service fails', { answers: { [login]: 503 } }, 'expired', true],
+  ['stays when the network is lost on the way', { answers: { [login]: 0 } }, 'expired', true],
   ['may still be good without a network', { answers: { 'GET /api/v2/user': 0 } }, 'expired', true],
+  ['may still be good when the service fails', { answers: { 'GET /api/v2/user': 500 } }, 'expired', true],
 ])('a token that has expired %s', async (_name, { isCancelled, answers }, token, staysSetUp) => {
   fakeDevice()
   fakeService({
     'GET /api/v2/user': onlyNewToken,
-    'POST /identity/biometric-auth/login': { quilmarToken: 'new' },
+    [login]: { quilmarToken: 'new' },
     ...answers,
   })
   const { run } = openWith(() => ({ ...useBiometrics(), isAuthenticated: useIsAuthenticated() }))

@@ -3,11 +3,15 @@ import { Sentry } from '~/packages/monitoring'
 import { biometrics } from '~/packages/platform/biometrics'
 import { TimeIsUpError, useLazyGetUserQuery, userToken, type User, type WithinTime } from '~/packages/service-access'
 import { MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY, storage } from '~/packages/storage'
-import { useBiometricLoginMutation } from '../api/ids-api'
+import { useBiometricLoginMutation, type RefusedSignature } from '../api/ids-api'
+import { removeBiometrics } from './remove-biometrics'
 
 const readOwnerUuid = () => storage.getString('user-uuid')
 
-/** Signs the owner in with the key that the device gives out for their face or finger. */
+/**
+ * Signs the owner in with the key that the device gives out for their face or finger. An owner who doesn't want that, and
+ * a key that the service refuses, end the set-up; a lost network or a failing service doesn't.
+ */
 export const useBiometricLogin = () => {
   const [exchangeSignature] = useBiometricLoginMutation()
   const [loadUser] = useLazyGetUserQuery()
@@ -20,8 +24,9 @@ export const useBiometricLogin = () => {
         return false
 
       handleEventTracker('login_click', { login_method: 'biometrics' })
-      const { success, signature, error } = await biometrics.sign('Sign in', userUUID)
+      const { success, isCancelled, signature, error } = await biometrics.sign('Sign in', userUUID)
       biometricsError = error
+      if (isCancelled) await removeBiometrics()
       if (!success || !signature) return false
 
       const token = await withinTime(exchangeSignature({ signature, userId: userUUID, source: 'app.qm' }).unwrap())
@@ -32,6 +37,7 @@ export const useBiometricLogin = () => {
       return await withinTime(loadUser().unwrap())
     } catch (error) {
       if (error instanceof TimeIsUpError) throw error
+      if ((error as Partial<RefusedSignature>).isRefused) await removeBiometrics()
       Sentry.captureMessage('Biometric login error', { level: 'error', extra: { userUUID, biometricsError, error } })
       return false
     }

@@ -2,6 +2,7 @@ import { Sentry } from '~/packages/monitoring'
 import { biometrics } from '~/packages/platform/biometrics'
 import { useRegisterBiometricKeyMutation } from '../api/ids-api'
 import { isSetUp, wasOffered } from './biometric-flags'
+import { removeBiometrics } from './remove-biometrics'
 import { useBiometricLogin } from './use-biometric-login'
 import { useIsBiometricsSupported } from './use-is-biometrics-supported'
 
@@ -9,13 +10,6 @@ const isSensorAvailable = () => biometrics.isSensorAvailable()
 
 const isBiometricsEnabled = async () =>
   isSetUp.get() && (await biometrics.doKeysExist()) && (await isSensorAvailable()).available
-
-const removeBiometrics = async () => {
-  if (!(await biometrics.deleteKeys())) return false
-  wasOffered.set(false)
-  isSetUp.remove()
-  return true
-}
 
 const useSetupBiometrics = () => {
   const [registerKey] = useRegisterBiometricKeyMutation()

@@ -1,5 +1,5 @@
 import {
-  isNetworkRequestFailure,
+  isRequestFailure,
   TimeIsUpError,
   useLazyGetUserQuery,
   userToken,
@@ -8,18 +8,12 @@ import {
 } from '~/packages/service-access'
 import { useBiometrics } from '../biometrics/use-biometrics'
 
+const isTokenRefused = (error: unknown) => isRequestFailure(error) && [401, 403].includes(error.status as number)
+
 /** Tells whether the owner is signed in, with their account if so. */
 export const useIsAuthenticated = () => {
   const [loadUser] = useLazyGetUserQuery()
-  const { biometricLogin, isBiometricsEnabled, removeBiometrics } = useBiometrics()
-
-  /** In place of a token that no longer works, the owner's face or finger gives a new one. */
-  const signInAgain = async (withinTime: WithinTime) => {
-    if (!(await isBiometricsEnabled())) return false
-    const user = await biometricLogin(withinTime)
-    if (!user) await removeBiometrics()
-    return user
-  }
+  const { biometricLogin, isBiometricsEnabled } = useBiometrics()
 
   /** The time limit is for requests alone: nobody has to hurry to lay a finger on the sensor. */
   return async (withinTime: WithinTime = request => request): Promise<User | false> => {
@@ -28,7 +22,8 @@ export const useIsAuthenticated = () => {
       return await withinTime(loadUser().unwrap())
     } catch (error) {
       if (error instanceof TimeIsUpError) throw error
-      return isNetworkRequestFailure(error) ? false : signInAgain(withinTime)
+      // In place of a token that no longer works, the owner's face or finger gives a new one.
+      return isTokenRefused(error) && (await isBiometricsEnabled()) && biometricLogin(withinTime)
     }
   }
 }
