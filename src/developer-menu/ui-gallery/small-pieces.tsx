@@ -42,6 +42,12 @@ export const PillExamples = () => (
             </View>
           ))}
           <Pill size={size} text="Labrador" rightIcon={{ icon: 'CancelIcon', size: 16, fill: colors.icon.default }} />
+          <Pill
+            size={size}
+            text=""
+            rightIcon={{ icon: 'PlusIcon', size: 20, handlePress: () => undefined, accessibilityLabel: 'Add' }}
+            rightIconStyle="mx-0"
+          />
         </View>
       </Example>
     ))}
