@@ -85,9 +85,9 @@ export const DatePicker = ({
         }}
         onFocus={onFocus}
         onBlur={({ target }) => {
-          if (isOpen.current) onCancel()
+          if (isOpen.current || isTyping) onCancel()
           isOpen.current = false
-          target.value = value // half a date, or one that is out of bounds, is none
+          if (isTyping) target.value = value // half a date, or one that is out of bounds, is none
           setIsTyping(false)
           onBlur()
         }}

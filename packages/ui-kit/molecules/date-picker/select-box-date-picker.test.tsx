@@ -16,3 +16,11 @@ test('whole dates are reported, and a required one is asked for when the picker 
   expect(confirm.mock.calls.map(([date]) => (date as Date).toDateString())).toEqual(['Tue Dec 20 2022'])
   expect(screen.queryByText('When?')).toBeNull()
 })
+
+test('half a date that was typed and left counts as none', () => {
+  render(<SelectBoxDatePicker testID="Born" errorMessage="When?" isRequired onConfirm={jest.fn()} />)
+  const field = screen.getByTestId('Born')
+  fireEvent.keyDown(field, { key: '1' })
+  fireEvent.blur(field)
+  expect(screen.getByText('When?')).toBeTruthy()
+})
