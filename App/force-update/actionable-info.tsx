@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { tw } from '~/packages/theme'
 import { Icon, Typography } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
@@ -14,9 +14,13 @@ interface Props {
   onPressSecondary?: () => void
 }
 
-/** One message that fills the screen, with what the owner can do about it. */
+/** One message that fills the screen, with what the owner can do about it. With large letters it may need more room. */
 export const ActionableInfo = ({ testId, ...info }: Props) => (
-  <View testID={testId} style={tw`flex-1 items-center justify-center gap-4 p-5`}>
+  <ScrollView
+    testID={testId}
+    alwaysBounceVertical={false}
+    contentContainerStyle={tw`grow items-center justify-center gap-4 p-5`}
+  >
     <Icon icon={info.iconType} />
     <Typography type="h2" text={info.title} textAlign="center" />
     <Typography type="secondary" text={info.description} textAlign="center" />
@@ -31,5 +35,5 @@ export const ActionableInfo = ({ testId, ...info }: Props) => (
         />
       )}
     </View>
-  </View>
+  </ScrollView>
 )
