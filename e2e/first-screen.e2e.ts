@@ -33,6 +33,7 @@ test('a market, a language and a state lead to the welcome screen, which keeps t
   await expect(page.getByText('Anmelden')).toBeVisible()
   await page.reload()
   await expect(page.getByText('Anmelden')).toBeVisible()
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE') // it is read aloud in German
 })
 
 test('a market stays chosen when its languages cannot be loaded, and can be pressed again', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { Sentry } from '~/packages/monitoring'
-import { isAvailableLanguage, type AvailableLanguages } from './languages'
+import { setPageLanguage } from '~/packages/platform/page-language'
+import { isAvailableLanguage, localeOf, type AvailableLanguages } from './languages'
 import type { Catalog } from './text-lookup'
 import { firstTexts, loadCatalog } from './texts/catalogs'
 import { mergeTexts, type TextTree } from './texts/merge-texts'
@@ -14,6 +15,7 @@ let shown: Catalog = { language: wantedLanguage, texts: firstTexts }
 
 const show = (language: AvailableLanguages, catalog: TextTree) => {
   shown = { language, texts: mergeTexts(catalog, downloads[language] ?? {}) }
+  setPageLanguage(localeOf(language))
   listeners.forEach(listener => listener())
 }
 
