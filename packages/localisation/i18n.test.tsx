@@ -1,12 +1,25 @@
 import { act, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
+import { Sentry } from '~/packages/monitoring'
 import i18n, { findKey, t, Trans, useTranslation, type AvailableLanguages } from '.'
+import { baseCatalogs } from './texts/catalogs'
 
 afterEach(() => i18n.changeLanguage('en_GB'))
 
 test('the latest of several wishes for a language wins, and a code without a catalog changes nothing', async () => {
   await Promise.all([i18n.changeLanguage('da_DK'), i18n.changeLanguage('de_DE'), i18n.changeLanguage('xx_XX')])
   expect([i18n.language, t('global.cancel')]).toEqual(['de_DE', 'Abbrechen'])
+})
+
+test('a language whose texts could not be fetched comes as soon as they can', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(Sentry, 'captureException').mockImplementation()
+  jest.spyOn(baseCatalogs, 'sv_SE').mockRejectedValueOnce(new Error('Failed to fetch'))
+  await i18n.changeLanguage('sv_SE')
+  expect(i18n.language).toBe('en_GB')
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect([i18n.language, t('global.cancel')]).toEqual(['sv_SE', 'Avbryt'])
+  jest.useRealTimers()
 })
 
 test('downloaded texts lie over the catalog, whichever comes first', async () => {

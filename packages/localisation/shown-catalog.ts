@@ -10,6 +10,9 @@ const catalogs: Partial<Record<AvailableLanguages, TextTree>> = {}
 const downloads: Partial<Record<AvailableLanguages, TextTree>> = {}
 const listeners = new Set<() => void>()
 
+const RETRY_MS = 10_000
+let retry: ReturnType<typeof setTimeout> | undefined
+
 let wantedLanguage: AvailableLanguages = 'en_GB'
 let shown: Catalog = { language: wantedLanguage, texts: firstTexts }
 
@@ -37,12 +40,15 @@ export const useShownCatalog = () => useSyncExternalStore(subscribe, getShownCat
 export const changeLanguage = async (code: string) => {
   if (!isAvailableLanguage(code)) return
   wantedLanguage = code
+  clearTimeout(retry)
   if (shown.language === code && catalogs[code]) return
   try {
     const catalog = (catalogs[code] ??= await loadCatalog(code))
     if (wantedLanguage === code) show(code, catalog)
   } catch (error) {
-    Sentry.captureException(error) // the browser couldn't fetch the texts: the owner reads on in the former language
+    // The browser couldn't fetch the texts: the owner reads on in the former language until they are there.
+    Sentry.captureException(error)
+    if (wantedLanguage === code) retry = setTimeout(() => void changeLanguage(code), RETRY_MS)
   }
 }
 
