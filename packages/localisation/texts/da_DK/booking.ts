@@ -63,7 +63,7 @@ export const booking: Translations['features']['booking'] = {
   estimated_waiting_time_delay_info:
     'Vi har travlt lige nu, så det kan tage længere tid end 1 hverdag. Vi giver dig besked, så snart din recept er klar. Tak for din tålmodighed.',
   failed_payment: {
-    dialog_api_error_message: `Der er et problem med din betaling. Prøv igen. Hvis problemet fortsætter, så skriv til ${contacts.telcoSupportEmail}, eller vælg en anden betalingsmåde.`,
+    dialog_api_error_message: `Der er et problem med din betaling. Prøv igen. Hvis problemet fortsætter, så skriv til ${contacts.supportEmail}, eller vælg en anden betalingsmåde.`,
     dialog_button: 'Tilbage',
     dialog_generic_message: 'Kortet er ikke gyldigt. Prøv igen med en anden betalingsmåde.',
     dialog_title: 'Betalingen lykkedes ikke',
@@ -155,7 +155,7 @@ export const booking: Translations['features']['booking'] = {
   slot: {
     checking_for_availability: 'Finder ledige tider...',
     currently_no_slots: 'Ingen tider lige nu',
-    currently_no_slots_caption: `Der er ingen ledige tider lige nu. Kontakt vores kundeservice på ${contacts.danishSupportEmail}`,
+    currently_no_slots_caption: `Der er ingen ledige tider lige nu. Har dit kæledyr brug for hjælp med det samme, så kontakt en dyrlæge i nærheden. Ellers hjælper vores kundeservice dig på ${contacts.danishSupportEmail}`,
     empty_state: 'Der er ikke flere ledige tider den dag.',
     go_to_next_available_time: 'Gå til næste ledige tid',
     next_available_time_at: 'Næste ledige tid: {{date}}',

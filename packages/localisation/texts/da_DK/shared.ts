@@ -92,7 +92,7 @@ export const global: Translations['global'] = {
   force_update: {
     call_to_action: 'Opdater nu',
     call_to_action_later: 'Opdater senere',
-    description: 'Der er en ny version af Quilmar-appen i App Store. Opdater nu, så appen kører bedre.',
+    description: 'Der er en ny version af Quilmar-appen. Opdater nu, så appen kører bedre.',
     title: 'Opdater til den nyeste version',
   },
   from: 'Fra',

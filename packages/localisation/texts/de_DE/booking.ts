@@ -62,7 +62,7 @@ export const booking = {
   estimated_waiting_time_delay_info:
     'Wegen der hohen Nachfrage kann es länger als 1 Werktag dauern. Wir sagen dir Bescheid, sobald dein Rezept fertig ist. Danke für dein Verständnis.',
   failed_payment: {
-    dialog_api_error_message: `Bei deiner Zahlung gibt es ein Problem. Bitte versuche es noch einmal. Wenn es dann immer noch nicht klappt, schreib an ${contacts.telcoSupportEmail} oder wähle eine andere Zahlungsart.`,
+    dialog_api_error_message: `Bei deiner Zahlung gibt es ein Problem. Bitte versuche es noch einmal. Wenn es dann immer noch nicht klappt, schreib an ${contacts.supportEmail} oder wähle eine andere Zahlungsart.`,
     dialog_button: 'Zurück',
     dialog_generic_message: 'Die angegebene Karte ist ungültig. Bitte versuche es mit einer anderen Zahlungsart.',
     dialog_title: 'Zahlung fehlgeschlagen',

@@ -1,3 +1,5 @@
+import { Config } from '~/packages/constants'
+
 /** The addresses and numbers that the texts of all languages name: change them here alone. */
 export const contacts = {
   website: 'https://www.quilmar.example',
@@ -5,7 +7,8 @@ export const contacts = {
   insurerPortal: 'my.grelland.example',
   bankIdInstallation: 'install.bankid.com',
 
-  supportEmail: 'support@quilmar.example',
+  /** That of the edition, which its error page opens too. */
+  supportEmail: Config.SUPPORT_EMAIL,
   supportPhone: '+44 20 7946 0958',
   danishSupportEmail: 'support.dk@quilmar.example',
   finnishSupportEmail: 'support.fi@quilmar.example',

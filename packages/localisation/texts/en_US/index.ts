@@ -79,7 +79,13 @@ const american = {
       disabled: { behavior_counseling: 'Behaviorist' },
     },
   },
-  global: { error_boundary: { try_again: 'I understand' } },
+  global: {
+    error_boundary: { try_again: 'I understand' },
+    // Without a name: Americans know the application as Quilmar and as Orvinta.
+    force_update: {
+      description: 'A new version of the app is available. Please update now to get a smoother experience.',
+    },
+  },
 } satisfies TextChanges
 
 /** What Americans say in place of the British texts. */

@@ -61,7 +61,7 @@ export const booking = {
   estimated_waiting_time_delay_info:
     'Ruuhkan vuoksi 1 arkipäivän odotusaika voi venyä. Ilmoitamme heti, kun reseptisi on valmis. Kiitos kärsivällisyydestäsi.',
   failed_payment: {
-    dialog_api_error_message: `Maksusi käsittelyssä on ongelma. Yritä uudelleen. Jos ongelma jatkuu, kirjoita osoitteeseen ${contacts.telcoSupportEmail} tai käytä toista maksutapaa.`,
+    dialog_api_error_message: `Maksusi käsittelyssä on ongelma. Yritä uudelleen. Jos ongelma jatkuu, kirjoita osoitteeseen ${contacts.supportEmail} tai käytä toista maksutapaa.`,
     dialog_button: 'Takaisin',
     dialog_generic_message: 'Antamasi kortti ei kelpaa. Yritä uudelleen toisella maksutavalla.',
     dialog_title: 'Maksu epäonnistui',

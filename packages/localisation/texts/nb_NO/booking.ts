@@ -63,7 +63,7 @@ export const booking: Translations['features']['booking'] = {
   estimated_waiting_time_delay_info:
     'På grunn av stor pågang kan det ta lengre tid enn 1 virkedag. Vi gir deg beskjed så snart resepten er klar. Takk for tålmodigheten.',
   failed_payment: {
-    dialog_api_error_message: `Det oppsto et problem med betalingen. Prøv igjen. Hvis problemet fortsetter, kan du skrive til ${contacts.telcoSupportEmail} eller velge en annen betalingsmåte.`,
+    dialog_api_error_message: `Det oppsto et problem med betalingen. Prøv igjen. Hvis problemet fortsetter, kan du skrive til ${contacts.supportEmail} eller velge en annen betalingsmåte.`,
     dialog_button: 'Tilbake',
     dialog_generic_message: 'Kortet er ikke gyldig. Prøv igjen med en annen betalingsmåte.',
     dialog_title: 'Betalingen mislyktes',
@@ -155,7 +155,7 @@ export const booking: Translations['features']['booking'] = {
   slot: {
     checking_for_availability: 'Ser etter ledige timer...',
     currently_no_slots: 'Ingen ledige timer nå',
-    currently_no_slots_caption: `Det er ingen ledige timer akkurat nå. Kontakt kundeservice på ${contacts.norwegianSupportEmail}`,
+    currently_no_slots_caption: `Det er ingen ledige timer akkurat nå. Trenger kjæledyret ditt hjelp med en gang, kontakt en veterinær i nærheten. Ellers hjelper kundeservice deg på ${contacts.norwegianSupportEmail}`,
     empty_state: 'Det er ikke flere ledige timer denne dagen.',
     go_to_next_available_time: 'Gå til neste ledige time',
     next_available_time_at: 'Neste ledige time: {{date}}',

@@ -62,7 +62,7 @@ export const booking: Translations['features']['booking'] = {
   estimated_waiting_time_delay_info:
     'Det är många som beställer just nu, så det kan ta längre än 1 arbetsdag. Vi meddelar dig så fort ditt recept är klart. Tack för ditt tålamod.',
   failed_payment: {
-    dialog_api_error_message: `Något gick fel med betalningen. Försök igen. Om det inte hjälper kan du skriva till ${contacts.telcoSupportEmail} eller prova ett annat betalsätt.`,
+    dialog_api_error_message: `Något gick fel med betalningen. Försök igen. Om det inte hjälper kan du skriva till ${contacts.supportEmail} eller prova ett annat betalsätt.`,
     dialog_button: 'Gå tillbaka',
     dialog_generic_message: 'Kortet är inte giltigt. Försök igen med ett annat betalsätt.',
     dialog_title: 'Betalningen misslyckades',
@@ -153,7 +153,7 @@ export const booking: Translations['features']['booking'] = {
   slot: {
     checking_for_availability: 'Söker lediga tider...',
     currently_no_slots: 'Inga tider just nu',
-    currently_no_slots_caption: `Det finns inga lediga tider just nu. Kontakta vår kundtjänst på ${contacts.supportEmail}`,
+    currently_no_slots_caption: `Det finns inga lediga tider just nu. Behöver ditt djur hjälp direkt, kontakta en veterinärklinik nära dig. Annars hjälper vår kundtjänst dig på ${contacts.supportEmail}`,
     empty_state: 'Det finns inga fler tider den här dagen.',
     go_to_next_available_time: 'Gå till nästa lediga tid',
     next_available_time_at: 'Nästa lediga tid är den {{date}}.',

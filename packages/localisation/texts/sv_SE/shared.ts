@@ -93,7 +93,7 @@ export const global: Translations['global'] = {
   force_update: {
     call_to_action: 'Uppdatera nu',
     call_to_action_later: 'Uppdatera senare',
-    description: 'Det finns en ny version av Quilmar-appen i App Store. Uppdatera nu så fungerar appen ännu bättre.',
+    description: 'Det finns en ny version av Quilmar-appen. Uppdatera nu så fungerar appen ännu bättre.',
     title: 'Uppdatera till den senaste versionen',
   },
   from: 'Från',
