@@ -20,8 +20,7 @@ const insertAfter = (source, line, added) => {
   return source.replace(line, `${line}${added}`)
 }
 
-/** Lets an iPhone show the application's own notifications while it is open, in a build with Firebase. */
-module.exports = config =>
+const withPresenter = config =>
   withAppDelegate(config, changed => {
     const { modResults } = changed
     if (modResults.contents.includes('OwnNotifications')) return changed
@@ -35,3 +34,6 @@ module.exports = config =>
     modResults.contents = insertAfter(imported, start, added) + presenter
     return changed
   })
+
+/** Lets an iPhone show the application's own notifications while it is open, also in a build with Firebase. */
+module.exports = (config, { hasFirebase }) => (hasFirebase ? withPresenter(config) : config)
