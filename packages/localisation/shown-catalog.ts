@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react'
 import { Sentry } from '~/packages/monitoring'
 import { setPageLanguage } from '~/packages/platform/page-language'
-import { isAvailableLanguage, localeOf, type AvailableLanguages } from './languages'
+import { localeOf, type AvailableLanguages } from './languages'
 import type { Catalog } from './text-lookup'
-import { firstTexts, loadCatalog } from './texts/catalogs'
+import { firstTexts, isAvailableLanguage, loadCatalog } from './texts/catalogs'
 import { mergeTexts, type TextTree } from './texts/merge-texts'
 
 const catalogs: Partial<Record<AvailableLanguages, TextTree>> = {}

@@ -26,6 +26,9 @@ export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<
   sv_SE: async () => (await import('./sv_SE')).svSE,
 }
 
+/** Codes also come from storage, from the identity service and from links. */
+export const isAvailableLanguage = (code: string): code is AvailableLanguages => Object.hasOwn(baseCatalogs, code)
+
 export const loadCatalog = async (language: AvailableLanguages) =>
   mergeTexts(await baseCatalogs[language](), editionTexts[language] ?? {})
 
