@@ -14,7 +14,7 @@ const tooLarge = (caption: string): Texts => ({
 const improved: Record<string, Texts> = {
   quilmar_en_UK: tooLarge('This photo is too large to upload. Please choose a smaller one.'),
   quilmar_sv_SE: tooLarge('Bilden är för stor att ladda upp. Välj en mindre.'),
-  quilmar_de_DE: tooLarge('Dieses Foto ist zu groß zum Hochladen. Bitte wählen Sie ein kleineres.'),
+  quilmar_de_DE: tooLarge('Dieses Foto ist zu groß zum Hochladen. Bitte wähle ein kleineres.'),
   wenlo_en_CA: tooLarge('This photo is too large to upload. Please choose a smaller one.'),
   wenlo_fr_CA: tooLarge('Cette photo est trop volumineuse. Veuillez en choisir une plus petite.'),
 }
