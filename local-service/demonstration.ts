@@ -1,8 +1,8 @@
-import { addAnimal } from './animals'
-import { addAppointment } from './appointments'
+import { addAnimal } from './animals/animals'
+import { newQueueStatus } from './booking/queues'
+import { addAppointment } from './cases/appointments'
 import { email, password } from './demonstration-sign-in'
 import { createOwner } from './owners'
-import { newQueueStatus } from './queues'
 import { nextId, type Owner, type Vet } from './records'
 import { vets } from './vets'
 

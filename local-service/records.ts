@@ -1,4 +1,4 @@
-import type { AnimalTypeKey } from './animal-types'
+import type { AnimalTypeKey } from './animals/animal-types'
 
 /** All that the service knows, in memory: ending the program forgets it. */
 

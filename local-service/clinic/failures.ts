@@ -1,10 +1,10 @@
 import { setTimeout as sleep } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
 import type { Context, MiddlewareHandler } from 'hono'
-import { fitsKey } from './key'
 import { flag, oneOf, readFields, text, wholeNumber } from '../fields'
 import { nextId } from '../records'
 import { Refusal } from '../refusal'
+import { fitsKey } from './key'
 
 export const failureKinds = ['offline', 'slow', '401', '422', '500', 'broken', 'update', 'update-soft'] as const
 

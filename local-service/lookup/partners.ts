@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
-import { findOwnAnimal } from './animals'
-import { readBody, readFields, text, wholeNumber } from './fields'
-import { signedIn, type SignedIn } from './owners'
+import { findOwnAnimal } from '../animals/animals'
+import { readBody, readFields, text, wholeNumber } from '../fields'
+import { signedIn, type SignedIn } from '../owners'
 
 /** Without a number the pet loses the one that it has. */
 export const partnerRoutes = new Hono<SignedIn>().use(signedIn).put('/policy-number', async context => {

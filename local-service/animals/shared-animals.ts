@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { findOwnAnimal } from './animals'
+import { countries } from '../countries'
+import { editions, runningEdition } from '../editions'
+import { pathNumber } from '../fields'
+import { requestLanguage } from '../languages'
+import { signedIn, type SignedIn } from '../owners'
+import type { Animal, Owner } from '../records'
+import { notFound, Refusal } from '../refusal'
 import { showAnimalType } from './animal-types'
-import { countries } from './countries'
-import { editions, runningEdition } from './editions'
-import { pathNumber } from './fields'
-import { requestLanguage } from './languages'
-import { signedIn, type SignedIn } from './owners'
-import type { Animal, Owner } from './records'
-import { notFound, Refusal } from './refusal'
+import { findOwnAnimal } from './animals'
 
 /** Each works once. */
 const invitations = new Map<string, { owner: Owner; animal: Animal }>()

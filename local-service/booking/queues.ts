@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
-import { findAppointmentOf } from './appointments'
-import { pathNumber } from './fields'
-import { signedIn, type SignedIn } from './owners'
-import type { Appointment, QueueStatus } from './records'
-import { notFound, Refusal } from './refusal'
-import { showService } from './services'
-import { showAppointment } from './show-appointment'
+import { findAppointmentOf } from '../cases/appointments'
+import { showAppointment } from '../cases/show-appointment'
+import { pathNumber } from '../fields'
+import { signedIn, type SignedIn } from '../owners'
+import type { Appointment, QueueStatus } from '../records'
+import { notFound, Refusal } from '../refusal'
+import { showService } from '../services/services'
 
 /** Where somebody stands who joins now. */
 export const newQueueStatus = ({ serviceId, durationMinutes }: Pick<Appointment, 'serviceId' | 'durationMinutes'>) => {

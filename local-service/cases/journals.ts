@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
-import { pathNumber } from './fields'
-import { signedIn, type SignedIn } from './owners'
+import { pathNumber } from '../fields'
+import { signedIn, type SignedIn } from '../owners'
+import { animals, appointments, type Owner } from '../records'
+import { notFound } from '../refusal'
+import { vetName } from '../vets'
 import { writePdf } from './pdf'
-import { animals, appointments, type Owner } from './records'
-import { notFound } from './refusal'
 import { showJournal } from './show-appointment'
-import { vetName } from './vets'
 
 const findJournalOf = ({ user }: Owner, journalId: number) => {
   const appointment = appointments.find(

@@ -1,4 +1,4 @@
-import { wordsFor, type Words } from './languages'
+import { wordsFor, type Words } from '../languages'
 
 export const services = [
   { id: 1, key: 'veterinary', channel: 'video' },

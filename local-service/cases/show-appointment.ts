@@ -1,10 +1,10 @@
 import type { Context } from 'hono'
-import { showAnimalType } from './animal-types'
-import { requestLanguage } from './languages'
-import { pictureUrl } from './picture-url'
-import { animals, type Appointment, type Journal, type Vet } from './records'
-import { showService } from './services'
-import { vetName } from './vets'
+import { showAnimalType } from '../animals/animal-types'
+import { requestLanguage } from '../languages'
+import { pictureUrl } from '../picture-url'
+import { animals, type Appointment, type Journal, type Vet } from '../records'
+import { showService } from '../services/services'
+import { vetName } from '../vets'
 
 const showVet = (vet: Vet, context: Context) => ({
   id: vet.id,

@@ -1,10 +1,10 @@
 import type { Context } from 'hono'
+import { showAppointment } from '../cases/show-appointment'
+import { requestLanguage } from '../languages'
+import type { SignedIn } from '../owners'
+import { pictureUrl } from '../picture-url'
+import { appointments, isAhead, owners, type Animal, type Appointment } from '../records'
 import { showAnimalType, showGender } from './animal-types'
-import { requestLanguage } from './languages'
-import type { SignedIn } from './owners'
-import { pictureUrl } from './picture-url'
-import { appointments, isAhead, owners, type Animal, type Appointment } from './records'
-import { showAppointment } from './show-appointment'
 
 const showParent = (userId: number) => ({
   id: userId,

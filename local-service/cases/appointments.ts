@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
-import { findAnimalOf } from './animals'
-import { oneOf, pathNumber, readBody, readFields, text, wholeNumber } from './fields'
-import { signedIn, type SignedIn } from './owners'
-import { appointments, isAhead, nextId, type Appointment, type Owner } from './records'
-import { notFound, Refusal } from './refusal'
-import { showService } from './services'
+import { findAnimalOf } from '../animals/animals'
+import { oneOf, pathNumber, readBody, readFields, text, wholeNumber } from '../fields'
+import { signedIn, type SignedIn } from '../owners'
+import { appointments, isAhead, nextId, type Appointment, type Owner } from '../records'
+import { notFound, Refusal } from '../refusal'
+import { showService } from '../services/services'
 import { showAppointment } from './show-appointment'
 
 export const addAppointment = (

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
+import { pathNumber } from '../fields'
+import { signedIn, type SignedIn } from '../owners'
+import { pictureUrl } from '../picture-url'
 import { findAnimalOf } from './animals'
-import { pathNumber } from './fields'
-import { signedIn, type SignedIn } from './owners'
-import { pictureUrl } from './picture-url'
 
 /** What is offered for a pet. There is food for dogs and cats alone. */
 export const recommendationRoutes = new Hono<SignedIn>().use(signedIn).get('/animals/:id/all-cards', context => {
