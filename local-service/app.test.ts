@@ -76,6 +76,26 @@ describe('one owner’s data', () => {
     expect(await listOf('/api/v2/appointments', other.token)).toEqual([])
   })
 
+  test('goes with the account, but for what others booked for a shared pet', async () => {
+    const [one, other] = await Promise.all([createOwner({ animals: [{ name: 'Rex' }] }), createOwner()])
+    const [pet] = await listOf('/api/v2/animals', one.token)
+    const invite = async () => {
+      const { data } = await ask(`/api/v2/animals/${pet?.id}/shared/invite`, { token: one.token })
+      return `/api/v2/animals/shared/invite/${(data as { uuid: string }).uuid}`
+    }
+    await ask(`${await invite()}/accept`, { method: 'POST', token: other.token })
+    const appointment = `/api/v2/appointments?serviceId=1&animalId=${pet?.id}`
+    const { data } = await ask(appointment, { method: 'POST', token: other.token })
+    const openInvitation = await invite()
+    expect(await ask(openInvitation, { token: other.token })).toMatchObject({ status: 200 })
+
+    await ask('/api/v2/user', { method: 'DELETE', token: one.token })
+    expect(await ask(openInvitation, { token: other.token })).toMatchObject({ status: 404 })
+    expect(await listOf('/api/v2/animals', other.token)).toEqual([])
+    const booked = await ask(`/api/v2/appointments/${(data as { id: number }).id}`, { token: other.token })
+    expect(booked).toMatchObject({ data: { animal: { name: 'Rex' } } })
+  })
+
   test('comes in pages that neither repeat nor miss an appointment', async () => {
     const { token } = await createOwner({ withPets: true })
     const ids: number[] = []

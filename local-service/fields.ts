@@ -34,6 +34,14 @@ export const listOf =
     return items.length === value.length ? items : undefined
   }
 
+/** Names with a text each. */
+export const textRecord: Reader<Record<string, string>> = value => {
+  const entries = Object.entries(typeof value === 'object' ? { ...value } : {})
+  return entries.every(([, entry]) => typeof entry === 'string')
+    ? (Object.fromEntries(entries) as Record<string, string>)
+    : undefined
+}
+
 type Readers = Record<string, Reader<unknown>>
 type Read<Of extends Readers, Name extends keyof Of> = Exclude<ReturnType<Of[Name]>, undefined>
 

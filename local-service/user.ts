@@ -35,14 +35,16 @@ export const userFields = {
 const hasBookedAhead = ({ user }: Owner) =>
   appointments.some(appointment => appointment.customerId === user.id && isAhead(appointment))
 
-/** Takes the owner's pets and appointments along; whoever shared a pet with them keeps it. */
+/** Takes the owner's pets and appointments along. Whoever booked for a shared pet still finds it in the appointment. */
 const deleteOwner = ({ user: { id } }: Owner) => {
   const keep = <Item>(items: Item[], isKept: (item: Item) => boolean) =>
     void items.splice(0, items.length, ...items.filter(isKept))
   keep(appointments, ({ customerId }) => customerId !== id)
-  keep(animals, ({ ownerId }) => ownerId !== id)
   keep(owners, ({ user }) => user.id !== id)
-  for (const animal of animals) animal.sharedWith = animal.sharedWith.filter(userId => userId !== id)
+  for (const animal of animals) {
+    if (animal.ownerId === id) animal.isDeleted = true
+    animal.sharedWith = animal.sharedWith.filter(userId => userId !== id)
+  }
 }
 
 export const userRoutes = new Hono<SignedIn>()

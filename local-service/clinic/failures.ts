@@ -1,15 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
-import type { Context, MiddlewareHandler } from 'hono'
-import { flag, oneOf, readFields, text, wholeNumber } from '../fields'
+import { Hono, type Context, type MiddlewareHandler } from 'hono'
+import { flag, oneOf, readBody, readFields, text, wholeNumber } from '../fields'
 import { nextId } from '../records'
 import { Refusal } from '../refusal'
 import { fitsKey } from './key'
 
-export const failureKinds = ['offline', 'slow', '401', '422', '500', 'broken', 'update', 'update-soft'] as const
-
 const readers = {
-  kind: oneOf(failureKinds),
+  kind: oneOf(['offline', 'slow', '401', '422', '500', 'broken', 'update', 'update-soft'] as const),
   /** "/api/v2/user" is that path alone, "/api/v2/*" all that begin so. Without one every path fails. */
   path: text(),
   method: text(),
@@ -26,18 +24,22 @@ type Failure = { id: number } & ReturnType<typeof readFields<typeof readers, 'ki
 
 let failures: Failure[] = []
 
-export const listFailures = () => failures
-
-export const addFailure = (sent: unknown) => {
-  const failure = { id: nextId(), ...readFields(sent, readers, ['kind']) }
-  failures.push(failure)
-  return failure
-}
-
 /** Ends one failure, those of a key, or all. */
-export const endFailures = ({ id, key }: { id?: number; key?: string }) => {
+const endFailures = ({ id, key }: { id?: number; key?: string }) => {
   failures = failures.filter(failure => (id ? failure.id !== id : key ? failure.key !== key : false))
 }
+
+export const failureRoutes = new Hono()
+  .get('/', context => context.json(failures))
+  .post('/', async context => {
+    const failure = { id: nextId(), ...readFields(await readBody(context), readers, ['kind']) }
+    failures.push(failure)
+    return context.json(failure, 201)
+  })
+  .delete('/', context => {
+    endFailures(readFields(context.req.query(), { id: wholeNumber(), key: text(5000) }))
+    return context.body(null, 204)
+  })
 
 const fitsPath = ({ path, method }: Failure, context: Context) =>
   (!method || method.toUpperCase() === context.req.method) &&

@@ -1,13 +1,19 @@
 import type { Context } from 'hono'
-import { findOwnerOfRequest } from '../owners'
+import { findOwnerByToken, findOwnerOfRequest } from '../owners'
+import { owners } from '../records'
+
+/** By e-mail address, uuid or token: what a person or a test has at hand. */
+export const findOwners = async (key: string) => {
+  const signedIn = await findOwnerByToken(key)
+  return owners.filter(owner => owner === signedIn || [owner.user.email, owner.user.uuid].includes(key))
+}
 
 /**
- * What the clinic sets holds for everybody, or only where its key fits: an owner's e-mail address, uuid or token, or
- * any text that a browser sends as the header `clinic-key`. So journeys that run side by side leave each other alone.
+ * What the clinic sets holds for everybody, or only where its key fits: what names an owner, or any text that a browser
+ * sends as the header `clinic-key`. So journeys that run side by side leave each other alone.
  */
 export const fitsKey = async (key: string | undefined, context: Context) => {
   if (!key || key === context.req.header('clinic-key')) return true
-  if (context.req.header('Authorization') === `Bearer ${key}`) return true
   const owner = await findOwnerOfRequest(context)
-  return owner !== undefined && [owner.user.email, owner.user.uuid].includes(key)
+  return owner !== undefined && (await findOwners(key)).includes(owner)
 }
