@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { featureConfigurations, tw } from '~/packages/theme'
-import { Fade } from './atoms'
-import { Touchable } from './atoms/touchable'
+import { Fade, Touchable } from './atoms'
 
 const FRAME =
   featureConfigurations.ui.cardWrapper.frame === 'border'

@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 import { BasicFramedList } from './basic-framed-list'
-import { FramedList } from './framed-list'
+import { FramedList } from './framed-list/framed-list'
 
 const row = (name: string) => <Text key={name}>{name}</Text>
 
@@ -18,6 +18,7 @@ test.each<[string, ReactNode, object, number]>([
 })
 
 test('a framed list shows that it loads until that has ended, also when it has failed', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
   let fail = (_error: Error) => {}
   const onRefresh = () => new Promise((_resolve, reject) => (fail = reject))
   render(<FramedList data={['a']} renderItem={({ item }) => row(item)} onRefresh={onRefresh} />)

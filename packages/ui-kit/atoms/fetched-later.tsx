@@ -1,14 +1,15 @@
-import { lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react'
+import { lazy, Suspense, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react'
 import { LoadingSpinner } from './loading-spinner/loading-spinner'
 
 /**
  * A component whose code is fetched when it is first drawn, so that the first screen need not carry its libraries. A
  * failed fetch is tried again when the component is drawn anew.
  */
-export const fetchedLater = <Props extends object>(
-  fetch: () => Promise<ComponentType<Props>>,
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- any component, which keeps the properties that it names
+export const fetchedLater = <Component extends ComponentType<any>>(
+  fetch: () => Promise<Component>,
   meanwhile: ReactNode = <LoadingSpinner fullScreen withFadeAnimation />,
-) => {
+): Component => {
   let hasFailed = false
   const start = () => {
     hasFailed = false
@@ -23,12 +24,13 @@ export const fetchedLater = <Props extends object>(
   }
   let Fetching = start()
 
-  return function FetchedLater(props: Props) {
-    const [Component] = useState(() => (hasFailed ? (Fetching = start()) : Fetching) as ComponentType<Props>)
+  const FetchedLater = (props: ComponentProps<Component>) => {
+    const [Fetched] = useState(() => (hasFailed ? (Fetching = start()) : Fetching))
     return (
       <Suspense fallback={meanwhile}>
-        <Component {...props} />
+        <Fetched {...props} />
       </Suspense>
     )
   }
+  return FetchedLater as Component
 }

@@ -11,7 +11,7 @@ import { BOTTOM_CORNERS, CORNERS, DIALOG_FRAME, GAP_SIZE, testIDs } from './dial
 import { DialogText } from './dialog-text'
 
 export interface DialogProps extends Actions {
-  /** The owner alone shows and hides the dialog. */
+  /** Only the caller shows and hides the dialog: its buttons don't. */
   visible?: boolean
   title?: string
   message?: string
@@ -73,7 +73,10 @@ export const Dialog = ({
       testID={testID}
     >
       <SafeAreaView style={tw`flex h-full justify-center bg-backdrop`}>
-        <KeyboardAvoiding style={tw`flex-1 justify-center`}>
+        <KeyboardAvoiding
+          keyboardVerticalOffset={0} // a dialog covers the header too
+          style={tw`flex-1 justify-center`}
+        >
           <View
             testID={testIDs.content}
             style={[tw`${DIALOG_FRAME} mb-3 shrink ${isCompact ? 'self-center' : ''}`, containerStyle]}

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 
-/** Whether a dialog is on the screen, for owners that need no more than that. */
+/** Whether a dialog of the screen's own is shown. Those that open above any screen are the navigation's. */
 export const useDialog = (initiallyVisible = false) => {
   const [dialogVisible, setDialogVisible] = useState(initiallyVisible)
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { Checkbox } from './checkbox'
 
-test('a box toggles by itself, by pointer and space bar, and follows its owner', () => {
+test('a box toggles by itself, by pointer and space bar, and follows its caller', () => {
   const change = jest.fn()
   const { rerender } = render(<Checkbox text="Friendly" onChange={change} />)
   const box = screen.getByRole('checkbox', { name: 'Friendly' })

@@ -1,8 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Typography } from '../atoms'
-import { Touchable } from '../atoms/touchable'
+import { Icon, Touchable, Typography } from '../atoms'
 import { useFollowingState } from '../use-following-state'
 
 interface Props {

@@ -1,9 +1,7 @@
 import type { ComponentProps, PropsWithChildren, ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Icon, iconExists, Image, Pill, Typography } from '../atoms'
-import { Touchable } from '../atoms/touchable'
-import { Fade } from '../motion/fade'
+import { Fade, Icon, iconExists, Image, Pill, Touchable, Typography } from '../atoms'
 import type { IconDescriptor } from './icon-descriptor'
 
 export interface ListItemActionProps extends PropsWithChildren {

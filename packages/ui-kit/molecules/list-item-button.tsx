@@ -1,6 +1,6 @@
 import { tw } from '~/packages/theme'
+import { Touchable } from '../atoms'
 import { SizedText } from '../atoms/typography/sized-text'
-import { Touchable } from '../atoms/touchable'
 
 interface Props {
   text: string

@@ -1,7 +1,6 @@
 import { View } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Typography } from '../atoms'
-import { Touchable } from '../atoms/touchable'
+import { Icon, Touchable, Typography } from '../atoms'
 import { useFollowingState } from '../use-following-state'
 
 interface Props {

@@ -4,7 +4,7 @@ import { SimpleSuccessScreen } from './simple-success-screen'
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
 
-test('tells once that the success has been seen, however often its owner is drawn meanwhile', () => {
+test('tells once that the success has been seen, however often its caller is drawn meanwhile', () => {
   const onComplete = jest.fn()
   const draw = (isReady: boolean) => <SimpleSuccessScreen isReady={isReady} onComplete={() => void onComplete()} />
   const { rerender } = render(draw(true))

@@ -13,7 +13,7 @@ import { tw } from '~/packages/theme'
 import { Shade } from '../scrolling/shade'
 import { useScrollViewWithFooter } from './use-scroll-view-with-footer'
 
-/** So far the end of the content may reach under the footer. */
+/** How far the end of the content may reach under the footer. */
 export const CONTENT_OFFSET = 20
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
 import { Animated, Platform, type ScrollViewProps } from 'react-native'
 
-/** So far the content has slid when the shadow is at its full strength. */
+/** How far the content has slid when the shadow is at its full strength. */
 const FULL_SHADOW_AT = 15
 
 /** The height of the floating footer, and how much of its shadow is seen, which grows as the content slides under it. */

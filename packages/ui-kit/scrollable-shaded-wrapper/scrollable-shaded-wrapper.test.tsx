@@ -18,7 +18,7 @@ const Question = () => {
           <Text>{step}</Text>
         </Pressable>
       ))}
-      <Pressable onPress={() => navigation.navigate('Next' as never)}>
+      <Pressable onPress={() => navigation.navigate('Next')}>
         <Text>leave</Text>
       </Pressable>
       <ScrollableShadedWrapper

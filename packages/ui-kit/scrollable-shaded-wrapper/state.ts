@@ -16,7 +16,7 @@ export const useScrollableShadedWrapperLayout = () => {
   }
 }
 
-/** So far the body has slid when the shade under the header is at its full strength. */
+/** How far the body has slid when the shade under the header is at its full strength. */
 const FULL_SHADE_AT = 5
 
 export const useScrollableShadedWrapperScroll = () =>

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { View, type RefreshControlProps, type ViewStyle } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
-import { LoadingSpinner, Typography, useReducedMotion } from '../atoms'
-import { Touchable } from '../atoms/touchable'
+import { LoadingSpinner, Touchable, Typography, useReducedMotion } from '../atoms'
 import { watchPull } from './watch-pull'
 
 /** Where the sign stands while the list is loaded; let go from there, a pull counts. */

@@ -1,8 +1,7 @@
 import { View } from 'react-native'
 import { tw } from '~/packages/theme'
-import { Icon, LoadingSpinner } from '../../atoms'
+import { Icon, LoadingSpinner, Touchable } from '../../atoms'
 import { SizedText } from '../../atoms/typography/sized-text'
-import { Touchable } from '../../atoms/touchable'
 import { BUTTON_VARIANTS, LABEL_FONT } from './button-variants'
 
 const ICON_SIZE = 24

@@ -2,7 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { useState } from 'react'
 import { Platform } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { Touchable } from '../../atoms/touchable'
+import { Touchable } from '../../atoms'
 import { WheelSheet } from '../wheel-sheet'
 import type { DatePickerProps } from './types'
 

@@ -1,8 +1,7 @@
 import { memo } from 'react'
 import { View } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Typography } from '../../atoms'
-import { Touchable } from '../../atoms/touchable'
+import { Touchable, Typography } from '../../atoms'
 import { Toggle } from './toggle'
 
 interface Props {

@@ -1,7 +1,6 @@
 import { useContext } from 'react'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Typography } from '../../atoms'
-import { Touchable } from '../../atoms/touchable'
+import { Icon, Touchable, Typography } from '../../atoms'
 import { isSingleEmoji } from './is-single-emoji'
 import { RatingPosition } from './rating-position'
 

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Platform, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
-import { Touchable } from '../../atoms/touchable'
+import { Touchable } from '../../atoms'
 import { WheelSheet } from '../wheel-sheet'
 import type { SelectPickerProps } from './types'
 

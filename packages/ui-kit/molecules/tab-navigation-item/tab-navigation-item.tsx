@@ -1,7 +1,6 @@
 import { Platform, Text, View } from 'react-native'
 import { tw } from '~/packages/theme'
-import { Icon } from '../../atoms'
-import { Touchable } from '../../atoms/touchable'
+import { Icon, Touchable } from '../../atoms'
 import { ICON_COLOR_VARIANTS, TEXT_VARIANTS } from './variants'
 
 interface Props {

@@ -2,8 +2,8 @@ import { useState, type ReactElement } from 'react'
 import { FlatList, View, type FlatListProps } from 'react-native'
 import { Sentry } from '~/packages/monitoring'
 import { tw } from '~/packages/theme'
-import { ListItemDivider } from './molecules'
-import { RefreshControl } from './scrolling/refresh-control'
+import { ListItemDivider } from '../molecules'
+import { RefreshControl } from '../scrolling/refresh-control'
 
 interface Props<Item> {
   data: Item[]

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useForm } from 'react-hook-form'
-import { FormTextInput } from './form-text-input'
+import { TextInput } from './text-input'
 
 test('a form has the changed text, and the first wrong field gets the focus and its message', async () => {
   const save = jest.fn()
@@ -8,8 +8,8 @@ test('a form has the changed text, and the first wrong field gets the focus and 
     const { control, handleSubmit } = useForm({ defaultValues: { name: 'Milo', code: '' } })
     return (
       <>
-        <FormTextInput control={control} name="name" testID="Name" />
-        <FormTextInput
+        <TextInput control={control} name="name" testID="Name" />
+        <TextInput
           control={control}
           name="code"
           testID="Code"
