@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { createContext, useContext, type RefObject } from 'react'
 
 interface SheetHandle {
@@ -22,7 +22,7 @@ interface SheetParams {
 
 /** Screens open a sheet with `openBottomSheet`; its pages use the rest. */
 export const useBottomSheet = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   return {
     ...useContext(BottomSheetContext),
     openBottomSheet: (initialRouteName: string, params?: SheetParams) =>

@@ -15,7 +15,7 @@ import { navigationRef, removeRoute } from '../root-navigation'
 import { createStack } from '../stack'
 import { BottomSheetContext } from './bottom-sheet-context'
 
-/** So long a press on the backdrop leaves at once: the sheet may still be rising and can't be told to sink yet. */
+/** How long a press on the backdrop leaves at once: the sheet may still be rising and can't be told to sink yet. */
 const RISING_MS = 800
 
 const PageStack = createStack()

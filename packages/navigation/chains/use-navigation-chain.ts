@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native'
 import { connections } from '../feature-connections'
 import { getActiveChain, setChainInstance } from './chain-store'
 import type { ChainParams, ChainResult, NavigationChain } from './navigation-chain'
@@ -7,7 +7,7 @@ export const enforceUnreachable = (value: never): never => {
   throw new Error(`Unexpected value: ${JSON.stringify(value)}`)
 }
 
-type Navigation = NavigationProp<ParamListBase>
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'navigate'>
 
 const startChain = async (navigation: Navigation, chain: NavigationChain, mode?: 'push') => {
   setChainInstance(chain)
@@ -17,7 +17,7 @@ const startChain = async (navigation: Navigation, chain: NavigationChain, mode?:
 }
 
 export const useStartNavigationChain = () => {
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   return { startChain: (chain: NavigationChain, mode?: 'push') => startChain(navigation, chain, mode) }
 }
 
@@ -29,7 +29,7 @@ const newChain = (name: string, props: unknown) => {
 
 /** Asks the chain that opened this screen where a press leads. */
 export const useNavigationChain = ({ chainId, tag }: ChainParams) => {
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const next = getActiveChain(chainId)?.chainlinks[tag]?.next
   if (!next) throw new Error(`Trying to use unknown chain or tag. Tag: ${tag}, chainId: ${chainId}`)
 

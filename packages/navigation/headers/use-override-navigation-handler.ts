@@ -1,10 +1,4 @@
-import {
-  useNavigation,
-  type EventArg,
-  type NavigationAction,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native'
+import { useNavigation, type EventArg, type NavigationAction } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 
 type BeforeRemove = EventArg<'beforeRemove', true, { action: NavigationAction }>
@@ -12,7 +6,7 @@ type Handler = (event: BeforeRemove, proceed: () => void) => void
 
 /** Keeps a screen from being left until it calls `removeListener` or the handler lets the attempt go on. */
 export const useOverrideNavigationHandler = (handler?: Handler) => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const latestHandler = useRef(handler)
   const unsubscribe = useRef<() => void>(undefined)
 
