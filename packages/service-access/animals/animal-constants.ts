@@ -1,4 +1,13 @@
-import type { AnimalTypeKey } from '~/packages/constants'
+import {
+  DE_COUNTRY_ID,
+  DK_COUNTRY_ID,
+  FI_COUNTRY_ID,
+  NO_COUNTRY_ID,
+  SE_COUNTRY_ID,
+  UK_COUNTRY_ID,
+  US_COUNTRY_ID,
+  type AnimalTypeKey,
+} from '~/packages/constants'
 
 export const ANIMAL_TYPE_IDS = {
   DOG: 1,
@@ -14,16 +23,16 @@ export const ANIMAL_TYPE_IDS = {
 } as const
 
 export const ANIMAL_TYPES_BY_ID: Record<number, AnimalTypeKey | undefined> = {
-  1: 'dog',
-  2: 'cat',
-  3: 'rabbit',
-  4: 'bird',
-  5: 'reptile',
-  6: 'rodent',
-  7: 'ferret',
-  8: 'minipig',
-  9: 'insect_arachnida',
-  10: 'horse',
+  [ANIMAL_TYPE_IDS.DOG]: 'dog',
+  [ANIMAL_TYPE_IDS.CAT]: 'cat',
+  [ANIMAL_TYPE_IDS.RABBIT]: 'rabbit',
+  [ANIMAL_TYPE_IDS.BIRD]: 'bird',
+  [ANIMAL_TYPE_IDS.REPTILE]: 'reptile',
+  [ANIMAL_TYPE_IDS.RODENT]: 'rodent',
+  [ANIMAL_TYPE_IDS.FERRET]: 'ferret',
+  [ANIMAL_TYPE_IDS.MINI_PIG]: 'minipig',
+  [ANIMAL_TYPE_IDS.INSECT_ARACHNID]: 'insect_arachnida',
+  [ANIMAL_TYPE_IDS.HORSE]: 'horse',
 }
 
 export const ANIMAL_CONFIG = {
@@ -36,13 +45,13 @@ export const ANIMAL_CONFIG = {
 
 /** The insurer that stands for "not insured", by market. */
 export const NO_INSURANCE_ID: Record<number, number | undefined> = {
-  752: 1,
-  826: 2,
-  276: 181,
-  208: 162,
-  578: 36,
-  246: 3,
-  840: 211,
+  [SE_COUNTRY_ID]: 1,
+  [UK_COUNTRY_ID]: 2,
+  [DE_COUNTRY_ID]: 181,
+  [DK_COUNTRY_ID]: 162,
+  [NO_COUNTRY_ID]: 36,
+  [FI_COUNTRY_ID]: 3,
+  [US_COUNTRY_ID]: 211,
 }
 
 export const AnimalGender = { FEMALE: 'f', MALE: 'm', UNKNOWN: 'u' } as const

@@ -15,14 +15,14 @@ interface RunningRequest {
 const { getAppointments } = appointmentListApi.endpoints
 const anyPage = { perPage: DEFAULT_APPOINTMENTS_PER_PAGE } // all pages stand in one entry
 
-const readList = ({ getState }: RunningRequest) =>
+const cachedList = ({ getState }: RunningRequest) =>
   getAppointments.select(anyPage)(getState() as Parameters<ReturnType<typeof getAppointments.select>>[0]).data
 
 const wasCancelledBefore = (failure: unknown) => hasErrorProperty(failure) && isAlreadyCancelledError(failure.error)
 
 /** Takes an appointment out of the list once the service has cancelled it, and loads what moved up. */
 export const onQueryPutAppointmentCancel = async (appointmentId: number, request: RunningRequest) => {
-  const list = readList(request)
+  const list = cachedList(request)
   if (!list) return
   try {
     await request.queryFulfilled
@@ -40,7 +40,7 @@ export const onQueryPutAppointmentCancel = async (appointmentId: number, request
 
 /** Takes the mark off the appointment whose journal the owner has read. */
 export const onQueryMarkJournalAsRead = async (journalId: number, request: RunningRequest) => {
-  const list = readList(request)
+  const list = cachedList(request)
   const appointment = list && selectAll(list).find(({ journal }) => journal?.id === journalId)
   if (!appointment) return
   try {
