@@ -1,5 +1,6 @@
 import { test as base } from '@playwright/test'
-import { appPortOf, clinicUrlOf, editions, type EditionId } from './addresses'
+import { chosenFlavours } from '../editions/flavour'
+import { appPortOf, servicePortOf, type EditionId } from './addresses'
 
 interface Journey {
   /** The edition that the journey runs in; each is served under an address of its own. */
@@ -13,12 +14,12 @@ interface Journey {
 
 export const test = base.extend<Journey>({
   edition: ['quilmar', { option: true }],
-  clinic: async ({ edition }, provide) => provide(clinicUrlOf(edition)),
+  clinic: async ({ edition }, provide) => provide(`http://localhost:${servicePortOf(edition)}/clinic`),
   clinicKey: async ({}, provide, { testId, retry }) => provide(`${testId}-${retry}`),
   baseURL: async ({ edition }, provide) => provide(`http://localhost:${appPortOf(edition)}`),
   extraHTTPHeaders: async ({ clinicKey }, provide) => provide({ 'clinic-key': clinicKey }),
   page: async ({ page, edition }, provide) => {
-    test.skip(!editions.includes(edition), `${edition} was not built: EDITIONS names others`)
+    test.skip(!chosenFlavours.includes(edition), `${edition} was not built: EDITIONS names others`)
     // The notes on what is tracked lie over the screens.
     await page.addInitScript(() => localStorage.setItem('device:toastAlerts', 'false'))
     await provide(page)

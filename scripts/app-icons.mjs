@@ -1,27 +1,26 @@
 // Draws the pictures that each edition's package needs as files, from its sign and colours: npx tsx scripts/app-icons.mjs
 import { mkdirSync } from 'node:fs'
-import { chromium } from '@playwright/test'
 import { brand as grelland } from '../packages/ui-kit/atoms/pictures/brands/grelland'
 import { brand as quilmar } from '../packages/ui-kit/atoms/pictures/brands/quilmar'
 import { brand as rozozedoz } from '../packages/ui-kit/atoms/pictures/brands/rozozedoz'
 import { brand as wenlo } from '../packages/ui-kit/atoms/pictures/brands/wenlo'
 import { pawHole } from '../packages/ui-kit/atoms/pictures/drawings/paw'
-import { demonstrationPalette } from '../packages/theme/palettes/demonstration'
-import { insurerPalette } from '../packages/theme/palettes/insurer'
-import { mainPalette } from '../packages/theme/palettes/main'
-import { telcoPalette } from '../packages/theme/palettes/telco'
-import { installChromium } from './install.mjs'
+import { rozozedozPalette } from '../packages/theme/palettes/rozozedoz'
+import { grellandPalette } from '../packages/theme/palettes/grelland'
+import { quilmarPalette } from '../packages/theme/palettes/quilmar'
+import { wenloPalette } from '../packages/theme/palettes/wenlo'
+import { launchChromium } from './install.mjs'
 
 const editions = {
-  quilmar: [quilmar, mainPalette],
-  quilmarSE: [quilmar, mainPalette],
-  grelland: [grelland, insurerPalette],
-  wenlo: [wenlo, telcoPalette],
-  rozozedoz: [rozozedoz, demonstrationPalette],
+  quilmar: [quilmar, quilmarPalette],
+  quilmarSE: [quilmar, quilmarPalette],
+  grelland: [grelland, grellandPalette],
+  wenlo: [wenlo, wenloPalette],
+  rozozedoz: [rozozedoz, rozozedozPalette],
 }
 
 const white = '#ffffff'
-const browser = await chromium.launch({ executablePath: installChromium() })
+const browser = await launchChromium()
 const page = await browser.newPage()
 
 /** `share` is how much of the square the drawing takes, on a grid of 100. */

@@ -1,10 +1,9 @@
 // Draws what the local service sends in place of real photos: npx tsx scripts/sample-pictures.mjs
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { chromium } from '@playwright/test'
 import { attentiveDog, sittingCat, sittingDog } from '../packages/ui-kit/atoms/pictures/drawings/animals'
 import { catHead, dogHead } from '../packages/ui-kit/atoms/pictures/drawings/heads'
 import { pawHole } from '../packages/ui-kit/atoms/pictures/drawings/paw'
-import { installChromium } from './install.mjs'
+import { launchChromium } from './install.mjs'
 
 const folder = 'local-service/pictures'
 const white = '#FFFFFF'
@@ -200,7 +199,7 @@ const cases = {
   ),
 }
 
-const browser = await chromium.launch({ executablePath: installChromium() })
+const browser = await launchChromium()
 const page = await browser.newPage()
 const save = async (name, drawing, [width, height], viewBox) => {
   await page.setViewportSize({ width, height })
