@@ -1,8 +1,8 @@
 import { editions, runningEdition } from '../editions'
-import { demonstrationPalette } from '../../packages/theme/palettes/demonstration'
-import { insurerPalette } from '../../packages/theme/palettes/insurer'
-import { mainPalette, type Palette } from '../../packages/theme/palettes/main'
-import { telcoPalette } from '../../packages/theme/palettes/telco'
+import { grellandPalette } from '../../packages/theme/palettes/grelland'
+import { quilmarPalette, type Palette } from '../../packages/theme/palettes/quilmar'
+import { rozozedozPalette } from '../../packages/theme/palettes/rozozedoz'
+import { wenloPalette } from '../../packages/theme/palettes/wenlo'
 
 interface Look {
   colors: Palette
@@ -13,8 +13,8 @@ interface Look {
   buttonRadius: number
 }
 
-const main: Look = {
-  colors: mainPalette,
+const quilmar: Look = {
+  colors: quilmarPalette,
   heading: 'archivo-narrow-600',
   text: 'hanken-grotesk-500',
   strong: 'hanken-grotesk-600',
@@ -27,8 +27,8 @@ const inter = {
   buttonRadius: 4,
 }
 
-const telco: Look = {
-  colors: telcoPalette,
+const wenlo: Look = {
+  colors: wenloPalette,
   heading: 'arimo-500',
   text: 'arimo-400',
   strong: 'arimo-500',
@@ -37,16 +37,16 @@ const telco: Look = {
 
 /** How the page looks to those who come from an edition, and where they live unless the address says otherwise. */
 const looks: Record<string, { look: Look; countryId: number; language: string }> = {
-  quilmar: { look: main, countryId: 826, language: 'en_GB' },
-  quilmarSE: { look: main, countryId: 752, language: 'sv_SE' },
+  quilmar: { look: quilmar, countryId: 826, language: 'en_GB' },
+  quilmarSE: { look: quilmar, countryId: 752, language: 'sv_SE' },
   grelland: {
-    look: { ...inter, colors: insurerPalette, heading: 'gelasio-700' },
+    look: { ...inter, colors: grellandPalette, heading: 'gelasio-700' },
     countryId: 840,
     language: 'en_US',
   },
-  wenlo: { look: telco, countryId: 124, language: 'en_CA' },
+  wenlo: { look: wenlo, countryId: 124, language: 'en_CA' },
   rozozedoz: {
-    look: { ...inter, colors: demonstrationPalette, heading: 'inter-700' },
+    look: { ...inter, colors: rozozedozPalette, heading: 'inter-700' },
     countryId: 826,
     language: 'en_GB',
   },

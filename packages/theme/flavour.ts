@@ -1,13 +1,13 @@
 import { Config } from '~/packages/constants'
 import type { FeatureConfiguration } from './features/feature-configuration'
-import { insurerFeatures } from './features/insurer'
-import { mainFeatures } from './features/main'
-import { swedishFeatures } from './features/swedish'
-import { telcoFeatures } from './features/telco'
-import { demonstrationTheme } from './themes/demonstration'
-import { insurerTheme } from './themes/insurer'
-import { mainTheme } from './themes/main'
-import { telcoTheme } from './themes/telco'
+import { grellandFeatures } from './features/grelland'
+import { quilmarFeatures } from './features/quilmar'
+import { quilmarSEFeatures } from './features/quilmarSE'
+import { wenloFeatures } from './features/wenlo'
+import { grellandTheme } from './themes/grelland'
+import { quilmarTheme } from './themes/quilmar'
+import { rozozedozTheme } from './themes/rozozedoz'
+import { wenloTheme } from './themes/wenlo'
 import type { ThemeConfig } from './themes/theme-config'
 
 /** The ids of the editions. */
@@ -22,19 +22,19 @@ export const Flavour = {
 type FlavourId = (typeof Flavour)[keyof typeof Flavour]
 
 export const flavours: Record<FlavourId, ThemeConfig> = {
-  quilmar: mainTheme,
-  quilmarSE: mainTheme,
-  grelland: insurerTheme,
-  wenlo: telcoTheme,
-  rozozedoz: demonstrationTheme,
+  quilmar: quilmarTheme,
+  quilmarSE: quilmarTheme,
+  grelland: grellandTheme,
+  wenlo: wenloTheme,
+  rozozedoz: rozozedozTheme,
 }
 
 const features: Record<FlavourId, FeatureConfiguration> = {
-  quilmar: mainFeatures,
-  quilmarSE: swedishFeatures,
-  grelland: insurerFeatures,
-  wenlo: telcoFeatures,
-  rozozedoz: mainFeatures,
+  quilmar: quilmarFeatures,
+  quilmarSE: quilmarSEFeatures,
+  grelland: grellandFeatures,
+  wenlo: wenloFeatures,
+  rozozedoz: quilmarFeatures,
 }
 
 const isFlavour = (id: string): id is FlavourId => id in flavours

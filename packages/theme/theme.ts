@@ -2,7 +2,7 @@ import { DefaultTheme, type Theme } from '@react-navigation/native'
 import { Platform } from 'react-native'
 import { create } from 'twrnc'
 import { flavours, runningFlavour } from './flavour'
-import type { Palette } from './palettes/main'
+import type { Palette } from './palettes/quilmar'
 import type { Fonts, ThemeConfig } from './themes/theme-config'
 
 const config = flavours[runningFlavour]

@@ -1,5 +1,5 @@
 import type { TwConfig } from 'twrnc'
-import type { Palette } from '../palettes/main'
+import type { Palette } from '../palettes/quilmar'
 
 type Family = [name: string]
 

@@ -1,4 +1,4 @@
-export const mainPalette = {
+export const quilmarPalette = {
   green: {
     supporting: '#507D2A',
   },
@@ -91,4 +91,4 @@ export const mainPalette = {
 }
 
 /** An edition's colours. The demonstration edition has no supporting green. */
-export type Palette = Omit<typeof mainPalette, 'green'> & Partial<Pick<typeof mainPalette, 'green'>>
+export type Palette = Omit<typeof quilmarPalette, 'green'> & Partial<Pick<typeof quilmarPalette, 'green'>>

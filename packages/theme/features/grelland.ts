@@ -1,38 +1,25 @@
-import {
-  COUNTRY_DETAILS,
-  DE_COUNTRY_ID,
-  FI_COUNTRY_ID,
-  NO_COUNTRY_ID,
-  SE_COUNTRY_ID,
-  UK_COUNTRY_ID,
-  US_COUNTRY_ID,
-} from '~/packages/constants'
+import { COUNTRY_DETAILS } from '~/packages/constants'
 import type { FeatureConfiguration } from './feature-configuration'
 
-/** The account web site: production and two for development. */
-export const accountSites = [
-  'https://account.quilmar.example',
-  'https://account-dev.quilmar.example',
-  'https://account-test.quilmar.example',
-]
-
-/** Quilmar's own application; the demonstration edition shows the same features. */
-export const mainFeatures: FeatureConfiguration = {
+/** The application for the insurer's policy holders. */
+export const grellandFeatures: FeatureConfiguration = {
   ui: {
     button: {
-      type: 'type_1',
+      type: 'type_3',
     },
-    typography: {},
+    typography: {
+      font: 'variant_2',
+    },
     tabNavigationItem: {
-      boldText: true,
+      boldText: false,
       color: 'black-2',
       activeColor: 'accent',
     },
     dialog: {
-      frame: 'rounded',
+      frame: 'square',
     },
     cardWrapper: {
-      frame: 'shadow',
+      frame: 'border',
     },
     loadingSpinner: {
       corner: 'square',
@@ -43,7 +30,7 @@ export const mainFeatures: FeatureConfiguration = {
   },
   serviceCard: {
     highlight: 'background',
-    type: 'labels_and_price',
+    type: 'book_cta',
   },
   brazeCardHighlight: 'background',
   brazeLeftCornerBadge: 'default',
@@ -57,36 +44,26 @@ export const mainFeatures: FeatureConfiguration = {
     },
   },
   charts: {
-    font: 'Maison',
+    font: 'Inter',
   },
   setPermissionsScreen: {
     notificationIcon: 'AttentionIcon',
   },
-  countrySelectEnabled: true,
-  marketConfig: {
-    type: 'multi-country',
-    countriesOnList: [
-      COUNTRY_DETAILS.DK,
-      COUNTRY_DETAILS.FI,
-      COUNTRY_DETAILS.DE,
-      COUNTRY_DETAILS.NO,
-      COUNTRY_DETAILS.UK,
-      COUNTRY_DETAILS.US,
-    ],
-  },
-  defaultLanguage: 'uk',
+  countrySelectEnabled: false,
+  marketConfig: { type: 'single-country', defaultCountry: COUNTRY_DETAILS.US },
+  defaultLanguage: 'en',
   languageSelectorEnabled: false,
   placesSdk: {
     enabled: false,
   },
   welcomeScreen: {
     backgroundTone: 'dark',
-    type: 'type_1',
+    type: 'type_2',
     actionButtons: 'base',
   },
   showWelcomePreambleSlotText: true,
-  onboardingFlow: 'flow_1',
-  routerAfterSignUp: 'AccountCompletionScreen',
+  onboardingFlow: 'flow_3',
+  routerAfterSignUp: 'PartnerLookupForm',
   allowUnverifiedPhoneUpdate: false,
   authenticationScreen: {
     showNativeBackButton: {
@@ -94,7 +71,7 @@ export const mainFeatures: FeatureConfiguration = {
     },
   },
   biometrics: {
-    enabled: true,
+    enabled: false,
   },
   membershipsOnboardingEnabledMarkets: [],
   editAccountScreen: {
@@ -102,8 +79,10 @@ export const mainFeatures: FeatureConfiguration = {
       type: 'update_email',
     },
     addressField: false,
-    readonlyFields: false,
-    deleteAccountDialogType: 'info',
+    readonlyFields: true,
+    partnerName: 'my.grelland.example',
+    partnerUrl: 'https://my.grelland.example',
+    deleteAccountDialogType: 'extraInfo',
   },
   accountScreen: {
     customerSupport: {
@@ -122,14 +101,14 @@ export const mainFeatures: FeatureConfiguration = {
       screen: 'LegalInfoWebview',
     },
     accessibilityStatement: {
-      enabledMarkets: [NO_COUNTRY_ID, FI_COUNTRY_ID, UK_COUNTRY_ID, SE_COUNTRY_ID, DE_COUNTRY_ID],
+      enabledMarkets: [],
     },
     membershipsManagement: false,
   },
-  subscriptionEnabled: true,
+  subscriptionEnabled: false,
   serviceDetailsScreen: {
-    isVisible: true,
-    showServiceImage: true,
+    isVisible: false,
+    showServiceImage: false,
     showMembershipField: false,
     showCareDisclaimer: false,
     hideInsuranceIfNotAvailable: false,
@@ -137,16 +116,16 @@ export const mainFeatures: FeatureConfiguration = {
     headerColor: 'main',
   },
   booking: {
-    showCostsBreakdown: true,
+    showCostsBreakdown: false,
     showBookingTaxesBreakdown: false,
     showNetPrice: false,
   },
   bookedSlotDetails: {
-    showPriceDetails: true,
+    showPriceDetails: false,
     showRecordingInformation: false,
   },
   prescriptionInformation: {
-    showOnServiceSelection: true,
+    showOnServiceSelection: false,
     showOnBookedSlotDetails: true,
     showOnPrescriptionDetails: false,
   },
@@ -156,41 +135,41 @@ export const mainFeatures: FeatureConfiguration = {
   },
   services: {
     canBeRegionLocked: false,
-    multipleBookingsPerPet: true,
+    multipleBookingsPerPet: false,
   },
-  completedPetProfileScreen: true,
-  showWelcomeDialog: false,
+  completedPetProfileScreen: false,
+  showWelcomeDialog: true,
   shopEnabled: false,
-  addAnimalEnabled: true,
-  animalManagementEnabled: true,
+  addAnimalEnabled: false,
+  animalManagementEnabled: false,
   hideInsurancePartners: false,
   animals: {
     familyVetEnabled: false,
     furColorEnabled: false,
     selectableWeightMeasurementUnit: false,
-    sharedPetsEnabled: true,
+    sharedPetsEnabled: false,
     showSecondaryTypes: true,
     showTypeIcons: true,
-    petSelectorVariant: 'icon',
+    petSelectorVariant: 'pill',
     petIllustrationFallbackIcon: 'PetsIcon',
-    animalListItemType: 'text-and-image',
+    animalListItemType: 'text',
   },
   partnerLookup: {
     failureDialog: {
       showLink: 'quilmar',
+      fontWeight: 'normal',
     },
   },
   weightTracking: {
-    enabled: true,
-    restrictedCountries: [US_COUNTRY_ID],
+    enabled: false,
   },
   healthyPetFlow: {
-    enabled: true,
+    enabled: false,
   },
   healthTools: {
-    supportedHealthTools: ['body_condition', 'weight_tracker', 'dental_assessment_dog', 'dental_assessment_cat'],
+    supportedHealthTools: [],
     bodyConditionScore: {
-      type: 'type_1',
+      type: 'type_2',
       guideLinksFilter: 'by_country_id',
     },
     animalHealthAssessmentsSection: {
@@ -199,17 +178,17 @@ export const mainFeatures: FeatureConfiguration = {
       },
     },
     questionnaireRecommendationScreen: {
-      showIcon: true,
+      showIcon: false,
     },
-    questionnaireProgressBarOpacity: 0.5,
+    questionnaireProgressBarOpacity: 1,
   },
   triage: {
-    rollbackRecoverEnabled: false,
+    rollbackRecoverEnabled: true,
   },
   inVideoChatEnabled: true,
-  videoCallWebFallbackEnabled: true,
+  videoCallWebFallbackEnabled: false,
   adjust: {
-    trackingEnabled: true,
+    trackingEnabled: false,
   },
-  sttDomain: accountSites,
+  sttDomain: [],
 }

@@ -1,6 +1,6 @@
-import type { Palette } from './main'
+import type { Palette } from './quilmar'
 
-export const telcoPalette: Palette = {
+export const wenloPalette: Palette = {
   green: {
     supporting: '#507D2A',
   },

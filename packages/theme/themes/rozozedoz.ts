@@ -1,10 +1,10 @@
-import { demonstrationPalette } from '../palettes/demonstration'
+import { rozozedozPalette } from '../palettes/rozozedoz'
 import type { ThemeConfig } from './theme-config'
 
-export const demonstrationTheme = {
+export const rozozedozTheme = {
   theme: {
     extend: {
-      colors: demonstrationPalette,
+      colors: rozozedozPalette,
       borderRadius: {
         large: '32px',
         medium: '12px',

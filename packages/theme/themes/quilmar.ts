@@ -1,11 +1,11 @@
-import { mainPalette } from '../palettes/main'
+import { quilmarPalette } from '../palettes/quilmar'
 import { androidShadows } from './android-shadows'
 import type { ThemeConfig } from './theme-config'
 
-export const mainTheme = {
+export const quilmarTheme = {
   theme: {
     extend: {
-      colors: mainPalette,
+      colors: quilmarPalette,
       borderRadius: {
         large: '24px',
         medium: '12px',

@@ -2,7 +2,7 @@ import { CA_COUNTRY_ID, COUNTRY_DETAILS } from '~/packages/constants'
 import type { FeatureConfiguration } from './feature-configuration'
 
 /** The application for the telecom firm's customers. */
-export const telcoFeatures: FeatureConfiguration = {
+export const wenloFeatures: FeatureConfiguration = {
   ui: {
     button: {
       type: 'type_2',

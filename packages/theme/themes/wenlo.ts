@@ -1,11 +1,11 @@
-import { telcoPalette } from '../palettes/telco'
+import { wenloPalette } from '../palettes/wenlo'
 import { androidShadows } from './android-shadows'
 import type { ThemeConfig } from './theme-config'
 
-export const telcoTheme = {
+export const wenloTheme = {
   theme: {
     extend: {
-      colors: telcoPalette,
+      colors: wenloPalette,
       borderRadius: {
         large: '24px',
         medium: '6px',

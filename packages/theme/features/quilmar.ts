@@ -1,25 +1,38 @@
-import { COUNTRY_DETAILS } from '~/packages/constants'
+import {
+  COUNTRY_DETAILS,
+  DE_COUNTRY_ID,
+  FI_COUNTRY_ID,
+  NO_COUNTRY_ID,
+  SE_COUNTRY_ID,
+  UK_COUNTRY_ID,
+  US_COUNTRY_ID,
+} from '~/packages/constants'
 import type { FeatureConfiguration } from './feature-configuration'
 
-/** The application for the insurer's policy holders. */
-export const insurerFeatures: FeatureConfiguration = {
+/** The account web site: production and two for development. */
+export const accountSites = [
+  'https://account.quilmar.example',
+  'https://account-dev.quilmar.example',
+  'https://account-test.quilmar.example',
+]
+
+/** Quilmar's own application; the demonstration edition shows the same features. */
+export const quilmarFeatures: FeatureConfiguration = {
   ui: {
     button: {
-      type: 'type_3',
+      type: 'type_1',
     },
-    typography: {
-      font: 'variant_2',
-    },
+    typography: {},
     tabNavigationItem: {
-      boldText: false,
+      boldText: true,
       color: 'black-2',
       activeColor: 'accent',
     },
     dialog: {
-      frame: 'square',
+      frame: 'rounded',
     },
     cardWrapper: {
-      frame: 'border',
+      frame: 'shadow',
     },
     loadingSpinner: {
       corner: 'square',
@@ -30,7 +43,7 @@ export const insurerFeatures: FeatureConfiguration = {
   },
   serviceCard: {
     highlight: 'background',
-    type: 'book_cta',
+    type: 'labels_and_price',
   },
   brazeCardHighlight: 'background',
   brazeLeftCornerBadge: 'default',
@@ -44,26 +57,36 @@ export const insurerFeatures: FeatureConfiguration = {
     },
   },
   charts: {
-    font: 'Inter',
+    font: 'Maison',
   },
   setPermissionsScreen: {
     notificationIcon: 'AttentionIcon',
   },
-  countrySelectEnabled: false,
-  marketConfig: { type: 'single-country', defaultCountry: COUNTRY_DETAILS.US },
-  defaultLanguage: 'en',
+  countrySelectEnabled: true,
+  marketConfig: {
+    type: 'multi-country',
+    countriesOnList: [
+      COUNTRY_DETAILS.DK,
+      COUNTRY_DETAILS.FI,
+      COUNTRY_DETAILS.DE,
+      COUNTRY_DETAILS.NO,
+      COUNTRY_DETAILS.UK,
+      COUNTRY_DETAILS.US,
+    ],
+  },
+  defaultLanguage: 'uk',
   languageSelectorEnabled: false,
   placesSdk: {
     enabled: false,
   },
   welcomeScreen: {
     backgroundTone: 'dark',
-    type: 'type_2',
+    type: 'type_1',
     actionButtons: 'base',
   },
   showWelcomePreambleSlotText: true,
-  onboardingFlow: 'flow_3',
-  routerAfterSignUp: 'PartnerLookupForm',
+  onboardingFlow: 'flow_1',
+  routerAfterSignUp: 'AccountCompletionScreen',
   allowUnverifiedPhoneUpdate: false,
   authenticationScreen: {
     showNativeBackButton: {
@@ -71,7 +94,7 @@ export const insurerFeatures: FeatureConfiguration = {
     },
   },
   biometrics: {
-    enabled: false,
+    enabled: true,
   },
   membershipsOnboardingEnabledMarkets: [],
   editAccountScreen: {
@@ -79,10 +102,8 @@ export const insurerFeatures: FeatureConfiguration = {
       type: 'update_email',
     },
     addressField: false,
-    readonlyFields: true,
-    partnerName: 'my.grelland.example',
-    partnerUrl: 'https://my.grelland.example',
-    deleteAccountDialogType: 'extraInfo',
+    readonlyFields: false,
+    deleteAccountDialogType: 'info',
   },
   accountScreen: {
     customerSupport: {
@@ -101,14 +122,14 @@ export const insurerFeatures: FeatureConfiguration = {
       screen: 'LegalInfoWebview',
     },
     accessibilityStatement: {
-      enabledMarkets: [],
+      enabledMarkets: [NO_COUNTRY_ID, FI_COUNTRY_ID, UK_COUNTRY_ID, SE_COUNTRY_ID, DE_COUNTRY_ID],
     },
     membershipsManagement: false,
   },
-  subscriptionEnabled: false,
+  subscriptionEnabled: true,
   serviceDetailsScreen: {
-    isVisible: false,
-    showServiceImage: false,
+    isVisible: true,
+    showServiceImage: true,
     showMembershipField: false,
     showCareDisclaimer: false,
     hideInsuranceIfNotAvailable: false,
@@ -116,16 +137,16 @@ export const insurerFeatures: FeatureConfiguration = {
     headerColor: 'main',
   },
   booking: {
-    showCostsBreakdown: false,
+    showCostsBreakdown: true,
     showBookingTaxesBreakdown: false,
     showNetPrice: false,
   },
   bookedSlotDetails: {
-    showPriceDetails: false,
+    showPriceDetails: true,
     showRecordingInformation: false,
   },
   prescriptionInformation: {
-    showOnServiceSelection: false,
+    showOnServiceSelection: true,
     showOnBookedSlotDetails: true,
     showOnPrescriptionDetails: false,
   },
@@ -135,41 +156,41 @@ export const insurerFeatures: FeatureConfiguration = {
   },
   services: {
     canBeRegionLocked: false,
-    multipleBookingsPerPet: false,
+    multipleBookingsPerPet: true,
   },
-  completedPetProfileScreen: false,
-  showWelcomeDialog: true,
+  completedPetProfileScreen: true,
+  showWelcomeDialog: false,
   shopEnabled: false,
-  addAnimalEnabled: false,
-  animalManagementEnabled: false,
+  addAnimalEnabled: true,
+  animalManagementEnabled: true,
   hideInsurancePartners: false,
   animals: {
     familyVetEnabled: false,
     furColorEnabled: false,
     selectableWeightMeasurementUnit: false,
-    sharedPetsEnabled: false,
+    sharedPetsEnabled: true,
     showSecondaryTypes: true,
     showTypeIcons: true,
-    petSelectorVariant: 'pill',
+    petSelectorVariant: 'icon',
     petIllustrationFallbackIcon: 'PetsIcon',
-    animalListItemType: 'text',
+    animalListItemType: 'text-and-image',
   },
   partnerLookup: {
     failureDialog: {
       showLink: 'quilmar',
-      fontWeight: 'normal',
     },
   },
   weightTracking: {
-    enabled: false,
+    enabled: true,
+    restrictedCountries: [US_COUNTRY_ID],
   },
   healthyPetFlow: {
-    enabled: false,
+    enabled: true,
   },
   healthTools: {
-    supportedHealthTools: [],
+    supportedHealthTools: ['body_condition', 'weight_tracker', 'dental_assessment_dog', 'dental_assessment_cat'],
     bodyConditionScore: {
-      type: 'type_2',
+      type: 'type_1',
       guideLinksFilter: 'by_country_id',
     },
     animalHealthAssessmentsSection: {
@@ -178,17 +199,17 @@ export const insurerFeatures: FeatureConfiguration = {
       },
     },
     questionnaireRecommendationScreen: {
-      showIcon: false,
+      showIcon: true,
     },
-    questionnaireProgressBarOpacity: 1,
+    questionnaireProgressBarOpacity: 0.5,
   },
   triage: {
-    rollbackRecoverEnabled: true,
+    rollbackRecoverEnabled: false,
   },
   inVideoChatEnabled: true,
-  videoCallWebFallbackEnabled: false,
+  videoCallWebFallbackEnabled: true,
   adjust: {
-    trackingEnabled: false,
+    trackingEnabled: true,
   },
-  sttDomain: [],
+  sttDomain: accountSites,
 }

@@ -1,6 +1,6 @@
-import type { Palette } from './main'
+import type { Palette } from './quilmar'
 
-export const demonstrationPalette: Palette = {
+export const rozozedozPalette: Palette = {
   black: {
     1: 'rgba(0, 0, 0, 1)',
     2: 'rgba(0, 0, 0, 0.6)',

@@ -1,10 +1,10 @@
-import { insurerPalette } from '../palettes/insurer'
+import { grellandPalette } from '../palettes/grelland'
 import type { ThemeConfig } from './theme-config'
 
-export const insurerTheme = {
+export const grellandTheme = {
   theme: {
     extend: {
-      colors: insurerPalette,
+      colors: grellandPalette,
       borderRadius: {
         large: '32px',
         medium: '12px',

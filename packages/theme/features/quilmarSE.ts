@@ -1,6 +1,6 @@
 import { COUNTRY_DETAILS, SE_COUNTRY_ID } from '~/packages/constants'
 import type { FeatureConfiguration } from './feature-configuration'
-import { accountSites, mainFeatures } from './main'
+import { accountSites, quilmarFeatures } from './quilmar'
 
 /** The web site with its shop. The dot at the end stands before any top-level domain. */
 const shopSites = [
@@ -11,8 +11,8 @@ const shopSites = [
 ]
 
 /** Quilmar in Sweden. */
-export const swedishFeatures: FeatureConfiguration = {
-  ...mainFeatures,
+export const quilmarSEFeatures: FeatureConfiguration = {
+  ...quilmarFeatures,
   countrySelectEnabled: false,
   marketConfig: { type: 'single-country', defaultCountry: COUNTRY_DETAILS.SE },
   defaultLanguage: 'sv',
@@ -20,11 +20,11 @@ export const swedishFeatures: FeatureConfiguration = {
     enabled: false,
   },
   accountScreen: {
-    ...mainFeatures.accountScreen,
+    ...quilmarFeatures.accountScreen,
     accessibilityStatement: { enabledMarkets: [SE_COUNTRY_ID] },
   },
   subscriptionEnabled: false,
-  prescriptionInformation: { ...mainFeatures.prescriptionInformation, showOnPrescriptionDetails: true },
+  prescriptionInformation: { ...quilmarFeatures.prescriptionInformation, showOnPrescriptionDetails: true },
   shopEnabled: true,
   weightTracking: {
     enabled: true,

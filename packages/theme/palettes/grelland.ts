@@ -1,6 +1,6 @@
-import type { Palette } from './main'
+import type { Palette } from './quilmar'
 
-export const insurerPalette: Palette = {
+export const grellandPalette: Palette = {
   green: {
     supporting: '#507D2A',
   },
