@@ -1,6 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { DialogType, navigationRef } from '~/packages/navigation'
 import { userToken } from '~/packages/service-access'
+import { answerOf } from '../store/answer-of'
 import { forgetLostNetwork, openNetworkErrorDialog } from './open-network-error-dialog'
 
 /** Here the owner is signing in or choosing a market: a refused token is no news. */
@@ -19,9 +20,6 @@ interface FailedAction {
 
 const isFailedAction = (action: unknown): action is FailedAction =>
   typeof (action as FailedAction | null)?.type === 'string' && (action as FailedAction).type.endsWith('/rejected')
-
-const hasAnswer = (action: unknown) =>
-  !!(action as { meta?: { baseQueryMeta?: { response?: Response } } } | null)?.meta?.baseQueryMeta?.response
 
 const isServerFailure = (status: unknown) => typeof status === 'number' && status >= 500 && status <= 599
 
@@ -49,7 +47,7 @@ interface StateWithCall {
 export const errorMiddleware: Middleware = api => next => action => {
   const result = next(action)
   const isInCall = () => !!(api.getState() as StateWithCall).call.currentCall?.answered
-  if (hasAnswer(action)) forgetLostNetwork()
+  if (answerOf(action)) forgetLostNetwork()
   if (isFailedAction(action) && !isInCall()) void showFailure(action, isInCall)
   return result
 }

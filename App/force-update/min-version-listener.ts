@@ -1,13 +1,6 @@
-import { createListenerMiddleware, type UnknownAction } from '@reduxjs/toolkit'
+import { createListenerMiddleware } from '@reduxjs/toolkit'
+import { answerOf } from '../store/answer-of'
 import { setAppLocked, setAppSoftLocked, type SoftUpdateRequest, type UpdateRequest } from './force-update-slice'
-
-interface AnsweredAction extends UnknownAction {
-  meta: { baseQueryMeta: { response: Response } }
-}
-
-/** The answer of a request of any of the store's clients, also that of a failed one. */
-const isAnswered = (action: UnknownAction): action is AnsweredAction =>
-  !!(action as Partial<AnsweredAction>).meta?.baseQueryMeta?.response
 
 const isLink = (value: unknown) => typeof value === 'string' && value !== ''
 
@@ -28,11 +21,11 @@ const withKnownAction = (request: UpdateRequest): SoftUpdateRequest => {
 /** The service asks an outdated application to update by a header of any answer. What it can't mean is ignored. */
 export const minVersionListener = createListenerMiddleware()
 minVersionListener.startListening({
-  predicate: isAnswered,
+  predicate: action => answerOf(action) !== undefined,
   effect: (action, { dispatch }) => {
-    const { headers } = action.meta.baseQueryMeta.response
-    const hard = headers.get('Client-Force-Update')
-    const soft = headers.get('Client-Force-Update-Soft')
+    const headers = answerOf(action)?.headers
+    const hard = headers?.get('Client-Force-Update')
+    const soft = headers?.get('Client-Force-Update-Soft')
     const request = readRequest(hard || soft || '')
     if (request) dispatch(hard ? setAppLocked(request) : setAppSoftLocked(withKnownAction(request)))
   },

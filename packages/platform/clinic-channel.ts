@@ -6,7 +6,7 @@ import { randomUuid } from './random'
 /** What the local service sends: a push message, or a link that something on the device opened. */
 type Sent = { message: PushMessage } | { link: string }
 
-const reconnectMilliseconds = 2000
+const RECONNECT_MS = 2000
 const storage = browserStorage('push')
 const listeners = new Set<(sent: Sent) => void>()
 let socket: WebSocket | undefined
@@ -24,7 +24,7 @@ const connect = () => {
     const sent = JSON.parse(String(data)) as Sent
     listeners.forEach(listener => listener(sent))
   }
-  opened.onclose = () => setTimeout(connect, reconnectMilliseconds)
+  opened.onclose = () => setTimeout(connect, RECONNECT_MS)
   socket = opened
 }
 

@@ -1,7 +1,7 @@
 import { isWebAddress } from '../web-address'
 import type { IsInAppBrowserAvailable, OpenInAppBrowser } from './types'
 
-const lookMilliseconds = 300
+const LOOK_MS = 300
 
 export const isInAppBrowserAvailable: IsInAppBrowserAvailable = () => Promise.resolve(true)
 
@@ -18,5 +18,5 @@ export const openInAppBrowser: OpenInAppBrowser = url =>
       if (!tab.closed) return
       clearInterval(look)
       resolve()
-    }, lookMilliseconds)
+    }, LOOK_MS)
   })

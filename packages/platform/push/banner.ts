@@ -1,4 +1,4 @@
-const visibleMilliseconds = 8000
+const VISIBLE_MS = 8000
 
 const style = `
 .push-banner { position: fixed; z-index: 2147483647; top: 12px; left: 12px; right: 12px; max-width: 420px; margin: auto;
@@ -23,7 +23,7 @@ export const showBanner = ({ title = '', body = '' }: { title?: string; body?: s
   banner.addEventListener('click', press)
   document.body.append(banner)
 
-  const hideSoon = () => setTimeout(() => banner.remove(), visibleMilliseconds)
+  const hideSoon = () => setTimeout(() => banner.remove(), VISIBLE_MS)
   if (!document.hidden) return void hideSoon()
   addEventListener('visibilitychange', hideSoon, { once: true })
   if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return
