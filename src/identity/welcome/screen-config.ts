@@ -8,6 +8,9 @@ const layouts = {
   type_3: { textAlign: 'center', background: 'color', hasCenterImage: true, logoSize: 'logo-150' },
 } as const
 
+/** A window lower than this has less room for logo and title. */
+export const LOW_WINDOW = 550
+
 /** How the welcome screen of this edition is laid out. */
 export const ScreenConfig = {
   ...layouts[welcomeScreen.type],

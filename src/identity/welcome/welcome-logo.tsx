@@ -1,8 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
 import { tw } from '~/packages/theme'
 import { WelcomeLogo as LogoPicture } from '~/packages/ui-kit/atoms/pictures'
-
-const LOW_WINDOW = 550
+import { LOW_WINDOW } from './screen-config'
 
 const heights = {
   'logo-96': () => 96,

@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { featureConfigurations, tw } from '~/packages/theme'
@@ -10,8 +10,7 @@ import { ScreenConfig } from './screen-config'
 import { useFooterActionButtons } from './use-footer-action-buttons'
 import { useNextFreeTime } from './use-next-free-time'
 import { WelcomeLogo } from './welcome-logo'
-
-const LOW_WINDOW = 550
+import { WelcomeTitle } from './welcome-title'
 
 const { invertTitleColors, textAlign } = ScreenConfig
 
@@ -44,29 +43,21 @@ const FooterActionButtons = () => {
   )
 }
 
-export const WelcomeScreen = () => {
-  const { t } = useTranslation()
-  const { height } = useWindowDimensions()
-
-  return (
-    <View testID="WelcomeScreen" style={tw`flex-1 bg-light`}>
-      {ScreenConfig.background === 'picture' && <WelcomePicture style={tw`absolute inset-0`} />}
-      <SafeAreaView style={tw`flex-1`}>
+export const WelcomeScreen = () => (
+  <View testID="WelcomeScreen" style={tw`flex-1 bg-light`}>
+    {ScreenConfig.background === 'picture' && <WelcomePicture style={tw`absolute inset-0`} />}
+    <SafeAreaView style={tw`flex-1`}>
+      {/* Large letters on a small phone need more than its height. */}
+      <ScrollView contentContainerStyle={tw`grow`} alwaysBounceVertical={false}>
         {ScreenConfig.countrySelectEnabled && <CountryPickerButton />}
         <WelcomeLogo size={ScreenConfig.logoSize} />
         <View style={tw`mx-6 flex-1`}>{ScreenConfig.hasCenterImage && <WelcomePicture style={tw`flex-1`} />}</View>
         <Fade isFalling style={tw`p-5`}>
-          <Typography
-            type="h1"
-            text={t('features.identity.welcome_title')}
-            textAlign={textAlign}
-            inverted={invertTitleColors}
-            {...(height < LOW_WINDOW && { adjustsFontSizeToFit: true, numberOfLines: 3 })}
-          />
+          <WelcomeTitle />
           <Preamble />
           <FooterActionButtons />
         </Fade>
-      </SafeAreaView>
-    </View>
-  )
-}
+      </ScrollView>
+    </SafeAreaView>
+  </View>
+)
