@@ -14,7 +14,7 @@ const drawSignIn = (visit: Visit, { email, error }: { email?: string; error?: st
   drawPage(visit, {
     title: visit.words.signIn,
     path: '/u/login',
-    backTo: isBankIdCountry(visit) ? visit.linkTo('/') : undefined,
+    backTo: isBankIdCountry(visit) || visit.beginsWithSignUp ? visit.linkTo('/') : undefined,
     messages: error ? [{ type: 'analytics', payload: { eventName: 'login_failed', extraPayload: null } }] : [],
     content: html`
       <form method="post" action="${visit.linkTo('/u/login')}">
@@ -33,7 +33,7 @@ const drawSignIn = (visit: Visit, { email, error }: { email?: string; error?: st
 export const signInRoutes = new Hono()
   .get('/', context => {
     const visit = visitOf(context)
-    if (context.req.query('signup') === 'true') return context.html(drawSignUp(visit))
+    if (visit.beginsWithSignUp) return context.html(drawSignUp(visit))
     return context.html(isBankIdCountry(visit) ? drawBankId(visit) : drawSignIn(visit))
   })
   .get('/u/login', context => context.html(drawSignIn(visitOf(context))))

@@ -10,7 +10,7 @@ export const drawSignUp = (visit: Visit, { email, error }: { email?: string; err
   drawPage(visit, {
     title: visit.words.signUp,
     path: '/u/signup',
-    backTo: visit.linkTo('/u/login'),
+    backTo: visit.beginsWithSignUp ? undefined : visit.linkTo('/u/login'),
     content: html`
       <form method="post" action="${visit.linkTo('/u/signup')}">
         ${errorLine(error)} ${emailField(visit, email)} ${passwordField(visit, 'new')}

@@ -6,7 +6,7 @@ import { signInWords } from './sign-in-words'
 
 /** Who looks at the page: the application says it in the address, and every link inside the page keeps it. */
 export const visitOf = (context: Context) => {
-  const { source, market } = context.req.query()
+  const { source, market, signup } = context.req.query()
   const { edition, look, ...home } = findLook(source)
   const language = context.req.param('locale') ?? home.language
   const countryId = countryIds.find(id => id === Number(market)) ?? home.countryId
@@ -16,6 +16,8 @@ export const visitOf = (context: Context) => {
     look,
     language,
     countryId,
+    /** The visitor pressed "Sign up", so that page comes first. */
+    beginsWithSignUp: signup === 'true',
     words: wordsFor(signInWords, language),
     linkTo: (path: string) => `/sign-in/${language}${path}${search}`,
   }
