@@ -12,33 +12,13 @@ import {
   userMiddleware,
   userReducer,
 } from '~/packages/service-access'
+import { mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { identityMiddlewares, identityReducers } from './identity-store'
 
-/** A number is the status of a refusal, 0 a lost network. */
-type Answer = Record<string, unknown> | number
-
-/** What the service answers, by request: "GET /api/v2/user". It may depend on the token. */
-export type Answers = Record<string, Answer | ((token: string) => Answer)>
-
-export const anOwner = { id: 7, uuid: 'owner-7', countryId: 826, firstName: 'Ada', lastName: 'Berg' }
-
-const usualAnswers: Answers = { 'GET /api/v2/user': { data: anOwner }, 'GET /api/v2/appointments': { data: [] } }
-
-/** Stands for the network. Gives the list of requests, which grows. */
-export const fakeService = (answers: Answers = {}) => {
-  const requests: string[] = []
-  jest.spyOn(globalThis, 'fetch').mockImplementation(input => {
-    const { method, url, headers: sent } = input as Request
-    const request = `${method} ${new URL(url).pathname}`
-    requests.push(request)
-    const given = { ...usualAnswers, ...answers }[request] ?? {}
-    const answer: Answer = typeof given === 'function' ? given(sent.get('Authorization') ?? '') : given
-    if (answer === 0) return Promise.reject(new TypeError('Failed to fetch'))
-    const status = typeof answer === 'number' ? answer : 200
-    const headers = { 'Content-Type': 'application/json' }
-    return Promise.resolve(new Response(JSON.stringify(answer), { status, headers }))
-  })
-  return requests
+/** The service knows the owner, who has booked nothing. */
+export const knownOwner: Answers = {
+  'GET /api/v2/user': { data: mockUser.USER },
+  'GET /api/v2/appointments': { data: [] },
 }
 
 const createStore = () =>

@@ -1,9 +1,10 @@
 import { biometrics } from '~/packages/platform/biometrics'
 import { permissions } from '~/packages/platform/permissions'
 import { userToken } from '~/packages/service-access'
+import { fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { storage } from '~/packages/storage'
 import { setPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
-import { anOwner, fakeService, openRoutes, openWith, type Answers } from '../sign-in-fixture'
+import { knownOwner, openRoutes, openWith } from '../sign-in-fixture'
 import { useHandleTokenReceived } from './use-handle-token-received'
 
 const tokenWith = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signature`
@@ -54,7 +55,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks())
 
 const nextAppointment = { 'GET /api/v2/appointments': { data: [{ id: 1 }] } }
-const nameless = { 'GET /api/v2/user': { data: { ...anOwner, firstName: '', lastName: '' } } }
+const nameless = { 'GET /api/v2/user': { data: { ...mockUser.USER, firstName: '', lastName: '' } } }
 const invitation = { deeplinkRedirect: 'https://www.quilmar.example/se/invitecode/AB12' }
 
 test.each<[string, Circumstances, Answers, string[]]>([
@@ -71,7 +72,7 @@ test.each<[string, Circumstances, Answers, string[]]>([
   ['a link of somebody else', { deeplinkRedirect: 'https://quilmar.evil.example/home' }, {}, ['TabNavigator']],
   ['a screen that is still to come', { hasSensor: true, others: [] }, {}, ['TabNavigator']],
 ])('%s leads on', async (_name, circumstances, answers, routes) => {
-  fakeService(answers)
+  fakeService({ ...knownOwner, ...answers })
   expect(await signIn(circumstances)).toEqual(routes)
 })
 
@@ -85,9 +86,14 @@ test.each([
     ['GET /api/v2/user', 'GET /identity/user/profile', 'PUT /identity/user/profile', 'POST /api/v2/auth/post-register'],
   ],
 ])('who signs %s is announced to the service, which may fail at that', async (way, expected) => {
-  const requests = fakeService({ 'POST /api/v2/auth/post-auth': 500, 'POST /api/v2/auth/post-register': 500 })
+  const requests = fakeService({
+    ...knownOwner,
+    'POST /api/v2/auth/post-auth': 500,
+    'POST /api/v2/auth/post-register': 500,
+  })
   expect(await signIn({ isSignUp: way === 'up', others: [] })).toEqual(['TabNavigator'])
-  expect(requests.slice(0, 4)).toEqual(expected)
+  const sent = requests.map(({ method, url }) => `${method} ${new URL(url).pathname}`)
+  expect(sent.slice(0, 4)).toEqual(expected)
 })
 
 test.each([
@@ -96,14 +102,14 @@ test.each([
   [{ loginMethod: 'assently', assentlyProvider: 'mitid' }, 'mitid'],
   [{ loginMethod: 'magic' }, ''],
 ])('the token %j counts as a sign-in by "%s"', async (claims, method) => {
-  fakeService()
+  fakeService(knownOwner)
   await signIn({ token: tokenWith(claims) })
   const events = globalThis.developmentRecord?.appAnalytics
   expect(events?.find(({ name }) => name === 'login_complete')?.properties).toMatchObject({ login_method: method })
 })
 
 test('a token that cannot be read is neither stored nor sent, and the owner is told', async () => {
-  const requests = fakeService()
+  const requests = fakeService(knownOwner)
   expect(await signIn({ token: 'head.nonsense.signature' })).toEqual(['Opened', 'ServerUnreachableDialog'])
   expect(await userToken.get()).toBe(false)
   expect(requests).toEqual([])

@@ -1,7 +1,8 @@
 import { biometrics } from '~/packages/platform/biometrics'
 import { userToken } from '~/packages/service-access'
+import { fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { storage } from '~/packages/storage'
-import { anOwner, fakeService, openWith, type Answers } from '../sign-in-fixture'
+import { openWith } from '../sign-in-fixture'
 import { useIsAuthenticated } from '../signed-in/use-is-authenticated'
 import { useBiometrics } from './use-biometrics'
 
@@ -39,7 +40,8 @@ test.each<[string, boolean, Answers, boolean]>([
 })
 
 const login = 'POST /identity/biometric-auth/login'
-const onlyNewToken = (token: string) => (token === 'Bearer new' ? { data: anOwner } : 401)
+const onlyNewToken = ({ headers }: Request) =>
+  headers.get('Authorization') === 'Bearer new' ? { data: mockUser.USER } : 401
 
 test.each<[string, { isCancelled?: boolean; answers?: Answers }, string, boolean]>([
   ['gives way to a new one', {}, 'new', true],
@@ -62,7 +64,7 @@ test.each<[string, { isCancelled?: boolean; answers?: Answers }, string, boolean
   if (isCancelled) jest.spyOn(biometrics, 'sign').mockResolvedValue({ success: false, isCancelled })
 
   await run(async ({ isAuthenticated, isBiometricsEnabled }) => {
-    expect(await isAuthenticated()).toEqual(token === 'new' && anOwner)
+    expect(await isAuthenticated()).toEqual(token === 'new' && mockUser.USER)
     expect(await userToken.get()).toBe(token)
     expect(await isBiometricsEnabled()).toBe(staysSetUp)
   })

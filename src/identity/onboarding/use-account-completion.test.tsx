@@ -1,4 +1,5 @@
-import { fakeService, openRoutes, openWith, type Answers } from '../sign-in-fixture'
+import { fakeService, type Answers } from '~/packages/service-access/fixtures'
+import { knownOwner, openRoutes, openWith } from '../sign-in-fixture'
 import { useAccountCompletion } from './use-account-completion'
 
 const others = ['PrePermissionsScreen', 'InvitationReceivedScreen']
@@ -13,18 +14,18 @@ test.each<[string, object, Answers, string[]]>([
   ['with an invitation', { inviteDetails: { inviteCode: 'AB12' } }, {}, ['Opened', 'InvitationReceivedScreen']],
   ['with a failing service', {}, { 'PUT /api/v2/user': 503 }, ['Opened']],
 ])('names lead on %s', async (_name, params, answers, routes) => {
-  fakeService({ 'PUT /api/v2/user': { data: {} }, ...answers })
+  fakeService({ ...knownOwner, 'PUT /api/v2/user': { data: {} }, ...answers })
   const { run } = openWith(names('Ada ', ' Berg'), { params, others })
   await run(({ submit }) => submit())
   expect(openRoutes()).toEqual(routes)
 })
 
 test('a name of blanks is not sent', async () => {
-  const requests = fakeService()
+  const requests = fakeService(knownOwner)
   const { run } = openWith(names('  ', 'Berg'), { others })
   await run(async ({ submit, control }) => {
     await submit()
     expect(control.getFieldState('firstName').error?.message).toBe('First name is required')
   })
-  expect(requests).not.toContain('PUT /api/v2/user')
+  expect(requests.map(({ method }) => method)).not.toContain('PUT')
 })

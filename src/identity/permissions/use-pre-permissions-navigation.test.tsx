@@ -1,7 +1,7 @@
-import { createMockAnimal } from '~/packages/service-access'
+import { createMockAnimal, fakeService } from '~/packages/service-access/fixtures'
 import { featureConfigurations } from '~/packages/theme'
 import { setPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
-import { fakeService, openRoutes, openWith } from '../sign-in-fixture'
+import { knownOwner, openRoutes, openWith } from '../sign-in-fixture'
 import { usePrePermissionsNavigation } from './use-pre-permissions-navigation'
 
 const others = ['AccountCompletedScreen', 'AddMembershipPromptScreen', 'AddMembershipSelectedOrganizationScreen']
@@ -9,7 +9,7 @@ const others = ['AccountCompletedScreen', 'AddMembershipPromptScreen', 'AddMembe
 const goOnWith = async (pets: number | undefined, flow: 'flow_1' | 'flow_2' | 'flow_3', partnerId?: number) => {
   jest.replaceProperty(featureConfigurations, 'onboardingFlow', flow)
   jest.replaceProperty(featureConfigurations, 'membershipsOnboardingEnabledMarkets', [826])
-  fakeService()
+  fakeService(knownOwner)
   const animals = pets === undefined ? undefined : Array.from({ length: pets }, () => createMockAnimal())
   const { run, store } = openWith(() => usePrePermissionsNavigation({ animals }), { others })
   await run(() => Promise.resolve(partnerId && store.dispatch(setPreselectedPartnerId(partnerId))))

@@ -1,5 +1,6 @@
+import { fakeService, type Answers } from '~/packages/service-access/fixtures'
+import { openWith } from '../sign-in-fixture'
 import { setVerificationRef } from './phone-verification-slice'
-import { fakeService, openWith, type Answers } from '../sign-in-fixture'
 import { useUpdatePhoneNumber } from './use-update-phone-number'
 
 const digits = [...'123456']

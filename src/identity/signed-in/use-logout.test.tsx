@@ -1,11 +1,12 @@
 import { push } from '~/packages/platform/push'
 import { userApi, userToken } from '~/packages/service-access'
+import { fakeService } from '~/packages/service-access/fixtures'
 import { asyncStore, storage } from '~/packages/storage'
-import { fakeService, openRoutes, openWith } from '../sign-in-fixture'
+import { knownOwner, openRoutes, openWith } from '../sign-in-fixture'
 import { useLogout } from './use-logout'
 
 test('after a sign-out the application knows no more than before the sign-in', async () => {
-  fakeService()
+  fakeService(knownOwner)
   const { store, run } = openWith(useLogout)
   const before = store.getState()
   const pushToken = await push.getToken()
