@@ -31,3 +31,20 @@ test('a form has the changed text, and the first wrong field gets the focus and 
   await waitFor(() => expect(save).toHaveBeenCalledWith({ name: 'Milo', code: 'ABC' }))
   expect(screen.queryByRole('alert')).toBeNull()
 })
+
+test('a field shows that it is being filled in until it is left, also when its caller asks to be told', () => {
+  const leave = jest.fn()
+  const Form = () => (
+    <TextInput control={useForm().control} name="weight" testID="Weight" onFocus={undefined} onBlur={leave} />
+  )
+  render(<Form />)
+  const field = screen.getByTestId('Weight')
+  const border = () => getComputedStyle(field).borderTopWidth
+  const usual = border()
+
+  fireEvent.focus(field)
+  expect(border()).not.toBe(usual)
+  fireEvent.blur(field)
+  expect(border()).toBe(usual)
+  expect(leave).toHaveBeenCalledTimes(1)
+})

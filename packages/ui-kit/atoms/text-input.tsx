@@ -1,9 +1,14 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { useController, type FieldValues, type UseControllerProps } from 'react-hook-form'
-import { TextInput as NativeTextInput, View, type TextInputProps as NativeTextInputProps } from 'react-native'
+import {
+  View,
+  type BlurEvent,
+  type FocusEvent,
+  type TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+} from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { browserTextSize } from './typography/browser-text-size'
-import { MAX_FONT_SIZE_MULTIPLIER } from './typography/sized-text'
+import { SizedTextInput } from './typography/sized-text-input'
 import { Typography } from './typography/typography'
 
 export interface TextInputProps<Values extends FieldValues = FieldValues>
@@ -27,6 +32,8 @@ export const TextInput = <Values extends FieldValues = FieldValues>({
   styleOverride,
   textAlign,
   onChangeText,
+  onFocus,
+  onBlur,
   ref,
   ...props
 }: TextInputProps<Values>) => {
@@ -45,9 +52,14 @@ export const TextInput = <Values extends FieldValues = FieldValues>({
     field.onChange(text)
     onChangeText?.(text)
   }
-  const leave = () => {
+  const enter = (event: FocusEvent) => {
+    setIsFocused(true)
+    onFocus?.(event)
+  }
+  const leave = (event: BlurEvent) => {
     setIsFocused(false)
-    field.onBlur()
+    if (onBlur) onBlur(event)
+    else field.onBlur()
   }
 
   // The wider border takes its room from the padding, so that the text stands still.
@@ -55,20 +67,16 @@ export const TextInput = <Values extends FieldValues = FieldValues>({
   const look = `${frame} ${error ? 'border-warning' : ''} mt-2 h-12 rounded bg-light text-black-1`
   return (
     <>
-      <NativeTextInput
+      <SizedTextInput
         ref={input}
         value={field.value}
         onChangeText={change}
-        onFocus={() => setIsFocused(true)}
+        onFocus={enter}
         onBlur={leave}
         secureTextEntry={isPassword}
         placeholderTextColor={error ? colors.warning : colors.black[3]}
         aria-invalid={!!error}
-        maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-        style={browserTextSize(
-          tw.style('font-regular', { fontSize: 16, textAlign }, styleOverride ?? look),
-          MAX_FONT_SIZE_MULTIPLIER,
-        )}
+        style={tw.style('font-regular', { fontSize: 16, textAlign }, styleOverride ?? look)}
         {...props}
       />
       {!!error?.message && (

@@ -1,9 +1,8 @@
 import { useRef } from 'react'
-import { Pressable, TextInput, View, type TextInputProps } from 'react-native'
+import { Pressable, View, type TextInput, type TextInputProps } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Typography } from '../atoms'
-import { browserTextSize } from '../atoms/typography/browser-text-size'
-import { MAX_FONT_SIZE_MULTIPLIER, SizedText } from '../atoms/typography/sized-text'
+import { Icon, SizedTextInput, Typography } from '../atoms'
+import { SizedText } from '../atoms/typography/sized-text'
 import type { IconDescriptor } from './icon-descriptor'
 import { byRowState } from './row-state'
 
@@ -54,15 +53,13 @@ export const ListItemInput = ({
         <Typography type="primary" text={label} disabled={disabled} warning={error} />
       </View>
       <View style={tw`flex-1 flex-row items-center`}>
-        <TextInput
+        <SizedTextInput
           ref={input}
           testID={inputTestID}
           aria-label={label}
           aria-invalid={error}
           editable={!disabled}
-          placeholderTextColor={colors.black[3]}
-          maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-          style={browserTextSize({ ...tw`my-2 min-w-0 flex-1 py-0 pl-6`, ...valueStyle }, MAX_FONT_SIZE_MULTIPLIER)}
+          style={{ ...tw`my-2 min-w-0 flex-1 py-0 pl-6`, ...valueStyle }}
           {...props}
         />
         {!!suffix && <SizedText style={{ ...tw`ml-1`, ...valueStyle }}>{suffix}</SizedText>}

@@ -1,9 +1,8 @@
 import { useState, type Ref } from 'react'
-import { TextInput, View, type TextInputProps } from 'react-native'
+import { View, type TextInput, type TextInputProps } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Icon } from '../atoms'
-import { browserTextSize } from '../atoms/typography/browser-text-size'
-import { MAX_FONT_SIZE_MULTIPLIER, SizedText } from '../atoms/typography/sized-text'
+import { Icon, SizedTextInput } from '../atoms'
+import { SizedText } from '../atoms/typography/sized-text'
 import { useFollowingState } from '../use-following-state'
 import type { IconDescriptor } from './icon-descriptor'
 import { byRowState } from './row-state'
@@ -84,7 +83,7 @@ export const ListItemTextArea = ({
           </View>
         )}
       </View>
-      <TextInput
+      <SizedTextInput
         ref={ref}
         multiline
         textAlignVertical="top"
@@ -96,8 +95,7 @@ export const ListItemTextArea = ({
         placeholderTextColor={isTouched && isRequired ? colors.warning : colors.black[3]}
         aria-label={primaryLabel ?? accessibilityLabel}
         aria-invalid={isTooLong || isMissing}
-        maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-        style={browserTextSize({ fontSize: 16, lineHeight: 23, ...fieldStyle }, MAX_FONT_SIZE_MULTIPLIER)}
+        style={{ fontSize: 16, lineHeight: 23, ...fieldStyle }}
         {...props}
       />
       {maxLength < Infinity && (

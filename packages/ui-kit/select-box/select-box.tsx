@@ -1,11 +1,9 @@
 import { memo, useState, type ReactNode } from 'react'
 import { useController, type FieldValues, type UseControllerProps } from 'react-hook-form'
-import { Platform, ScrollView, TextInput, View } from 'react-native'
+import { Platform, ScrollView, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Touchable, Typography } from '../atoms'
-import { browserTextSize } from '../atoms/typography/browser-text-size'
-import { MAX_FONT_SIZE_MULTIPLIER } from '../atoms/typography/sized-text'
+import { Icon, SizedTextInput, Touchable, Typography } from '../atoms'
 import { Dialog } from '../dialog/dialog'
 import { FieldHeader } from '../molecules/text-field'
 
@@ -105,18 +103,13 @@ const Field = <Values extends FieldValues = FieldValues>({
           {enableSearch && (
             <View style={tw`mt-2 h-12 flex-row items-center rounded border border-black-3 bg-light px-2`}>
               <Icon icon="SearchIcon" size={16} fill={colors.icon.default} />
-              <TextInput
+              <SizedTextInput
                 placeholder={placeholder}
-                placeholderTextColor={colors.black[3]}
                 accessibilityLabel={placeholder}
                 value={searchQuery}
                 onChangeText={setSearchQuery}
                 autoCorrect={Platform.OS !== 'ios'}
-                maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-                style={browserTextSize(
-                  tw`h-full min-w-0 flex-1 pl-1 text-base font-regular text-black-1`,
-                  MAX_FONT_SIZE_MULTIPLIER,
-                )}
+                style={tw`h-full min-w-0 flex-1 pl-1 text-base font-regular text-black-1`}
               />
               <Icon
                 icon="CancelIcon"
