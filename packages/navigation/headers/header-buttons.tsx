@@ -1,7 +1,7 @@
-import { Platform, Pressable, View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Typography } from '~/packages/ui-kit/atoms'
+import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { closeScreen, type GoBackTarget } from '../root-navigation'
 import { useHeaderBackButton } from './use-header-back-button'
 
@@ -35,8 +35,8 @@ export const PopButton = () => <ArrowButton onPress={closeScreen} />
 export const CloseButton = () => {
   const { t } = useTranslation()
   return (
-    <Pressable role="button" onPress={closeScreen} style={[tw`min-h-11 justify-center`, besideEdge]}>
+    <Touchable accessibilityRole="button" onPress={closeScreen} style={[tw`min-h-11 justify-center`, besideEdge]}>
       <Typography type="body" text={t('features.animals.close_animal_created')} />
-    </Pressable>
+    </Touchable>
   )
 }
