@@ -6,7 +6,7 @@ import Animated, {
   LinearTransition,
   ReduceMotion,
 } from 'react-native-reanimated'
-import { useFadeTiming, type FadeProps } from './fade-timing'
+import { useFadeTiming, type FadeProps } from './use-fade-timing'
 
 /** Fades in when it comes on the screen, out when it goes, and glides when its place changes. */
 export const Fade = ({ inMs, outMs, delayMs, isFalling, ...props }: FadeProps) => {

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { useFadeTiming, type FadeProps } from './fade-timing'
+import { useFadeTiming, type FadeProps } from './use-fade-timing'
 
 const FALL_PX = 25
 

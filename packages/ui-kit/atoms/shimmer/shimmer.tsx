@@ -1,6 +1,6 @@
 import { View, type DimensionValue } from 'react-native'
 import { tw } from '~/packages/theme'
-import { useReducedMotion } from '../../motion/reduced-motion'
+import { useReducedMotion } from '../../motion/use-reduced-motion'
 import { Sheen } from './sheen'
 
 interface Props {

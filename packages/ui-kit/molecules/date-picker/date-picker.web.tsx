@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type CSSProperties } from 'react'
 import { View } from 'react-native'
 import { colors, fonts } from '~/packages/theme'
-import { useUnseenControl } from '../browser-control'
+import { useUnseenControl } from '../use-unseen-control'
 import type { DatePickerProps } from './types'
 
 /** "2026-03-07": a calendar date, which no time zone moves. */

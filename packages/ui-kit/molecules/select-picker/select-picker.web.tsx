@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { useUnseenControl } from '../browser-control'
+import { useUnseenControl } from '../use-unseen-control'
 import type { SelectPickerProps } from './types'
 
 /** The browser's own choice over what is shown. */

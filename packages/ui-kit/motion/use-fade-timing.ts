@@ -1,5 +1,5 @@
 import type { ViewProps } from 'react-native'
-import { useReducedMotion } from './reduced-motion'
+import { useReducedMotion } from './use-reduced-motion'
 
 export interface FadeProps extends ViewProps {
   inMs?: number
