@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { Confirm } from '~/packages/navigation'
 import { openRoutes, openScreens } from '~/packages/navigation/fixtures'
 import { animalsApi } from '~/packages/service-access'
@@ -22,13 +22,16 @@ const BreedScreen = () => (
 
 const ANIMAL = 'GET /api/v2/animals/7'
 
-test('each load that fails is told once, and what an owner typed outlives it', async () => {
+test('a screen that could not be loaded can be asked for again, and what an owner typed outlives that', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
-  const answers: Record<string, unknown> = { 'GET /api/v2/user': { data: { firstName: 'Ada' } }, [ANIMAL]: 500 }
+  const answers: Record<string, unknown> = { 'GET /api/v2/user': { data: { firstName: 'Ada' } }, [ANIMAL]: 404 }
   fakeService(answers)
   const store = createServiceStore()
-  const load = () =>
-    act(async () => void (await store.dispatch(animalsApi.endpoints.getAnimal.initiate(7, { forceRefetch: true }))))
+  const loadAgain = async () => {
+    answers[ANIMAL] = { data: { id: 7, name: 'Biscuit', animalType: {}, gender: {} } }
+    fireEvent.click(screen.getByTestId('AnimalRetry'))
+    return screen.findByLabelText<HTMLInputElement>('Biscuit of Ada in BreedScreen')
+  }
 
   openScreens(
     [
@@ -39,21 +42,13 @@ test('each load that fails is told once, and what an owner typed outlives it', a
     store,
   )
   expect(screen.getByTestId('UserLoader')).toBeTruthy()
-  await waitFor(() => expect(openRoutes()).toEqual(['BreedScreen', 'Confirm']))
-  fireEvent.click(screen.getByTestId('ConfirmDialogButton'))
+  fireEvent.click(await screen.findByTestId('ConfirmDialogButton'))
   expect(openRoutes()).toEqual(['BreedScreen'])
-
-  answers[ANIMAL] = { data: { id: 7, name: 'Biscuit', animalType: {}, gender: {} } }
-  await load()
-  const field = screen.getByLabelText<HTMLInputElement>('Biscuit of Ada in BreedScreen')
-  fireEvent.change(field, { target: { value: 'Beagle' } })
+  fireEvent.change(await loadAgain(), { target: { value: 'Beagle' } })
 
   answers[ANIMAL] = 500
-  await load()
-  expect(openRoutes()).toEqual(['BreedScreen', 'Confirm'])
+  await act(async () => void (await store.dispatch(animalsApi.endpoints.getAnimal.initiate(7, { forceRefetch: true }))))
+  expect(openRoutes()).toEqual(['BreedScreen']) // a failing service has a dialog of its own
   expect(screen.queryByRole('textbox')).toBeNull()
-
-  answers[ANIMAL] = { data: { id: 7, name: 'Biscuit', animalType: {}, gender: {} } }
-  await load()
-  expect(screen.getByLabelText<HTMLInputElement>('Biscuit of Ada in BreedScreen').value).toBe('Beagle')
+  expect((await loadAgain()).value).toBe('Beagle')
 })

@@ -1,31 +1,22 @@
 import { Activity, useEffect, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
-
-/** Tells the owner once for each load that failed. */
-const useShowLoadFailure = (hasFailed: boolean) => {
-  const { t } = useTranslation()
-  const { showConfirm } = useGlobalDialog()
-
-  useEffect(() => {
-    if (!hasFailed) return
-    showConfirm({
-      title: t('global.error.server_unreachable_title'),
-      message: t('global.error.server_unreachable_caption'),
-      buttonText: t('global.ok'),
-    })
-  }, [hasFailed]) // eslint-disable-line react-hooks/exhaustive-deps -- once for each failure, not for each drawing
-}
+import { LoadFailed } from '~/packages/ui-kit/molecules'
 
 interface Props<Data> {
   /** What is loaded, such as "Animal". */
   name: string
   screenName: string
-  /** `currentData`, not `data`: for another pet, `data` still holds the one before. */
-  request: { currentData?: Data; isFetching: boolean; isError: boolean }
+  request: {
+    /** Not `data`: for another pet, that still holds the one before. */
+    currentData?: Data
+    isFetching: boolean
+    isError: boolean
+    error?: unknown
+    refetch: () => unknown
+  }
   /** A background class of the theme. */
   backgroundColor?: string
   children: (data: Data) => ReactNode
@@ -35,11 +26,14 @@ interface Props<Data> {
 export const WhenLoaded = <Data extends object>({
   name,
   screenName,
-  request: { currentData: data, isFetching, isError },
+  request: { currentData: data, isFetching, isError, error, refetch },
   backgroundColor = 'bg-main',
   children,
 }: Props<Data>) => {
-  useShowLoadFailure(isError)
+  const { showRequestFailure } = useGlobalDialog()
+  useEffect(() => {
+    if (isError) showRequestFailure(error)
+  }, [isError, error, showRequestFailure])
 
   if (!data && isFetching)
     return (
@@ -47,8 +41,12 @@ export const WhenLoaded = <Data extends object>({
         <LoadingSpinner fullScreen withFadeAnimation />
       </View>
     )
-  if (!data && isError) return <View />
-  if (!data) throw new Error(`[${screenName}] ${name} is still missing!`)
-  // After a failed reload the screen is hidden until the next one, with all that the owner typed.
-  return <Activity mode={isError ? 'hidden' : 'visible'}>{children(data)}</Activity>
+  if (!data && !isError) throw new Error(`[${screenName}] ${name} is still missing!`)
+  return (
+    <>
+      {isError && <LoadFailed testID={`${name}Retry`} onRetry={refetch} />}
+      {/* After a failed reload the screen is hidden until the next one, with all that the owner typed. */}
+      {data && <Activity mode={isError ? 'hidden' : 'visible'}>{children(data)}</Activity>}
+    </>
+  )
 }

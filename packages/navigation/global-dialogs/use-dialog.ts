@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
 import type { UnknownAction } from 'redux'
+import { t } from '~/packages/localisation'
+import { wasTold } from '~/packages/service-access'
 import { navigate, removeRoute } from '../root-navigation'
 import { DialogType } from './dialog-type'
 
@@ -23,13 +25,24 @@ export interface ConfirmParams {
   showCloseAction?: boolean
 }
 
-/** Opens a dialog above the current screen, from wherever it is asked for; all texts are given translated. */
-export const useGlobalDialog = () => dialogs
+const showConfirm = (params: ConfirmParams) => navigate(DialogType.Confirm, params)
 
 const dialogs = {
   showAlert: (params: AlertParams) => navigate(DialogType.Alert, params),
-  showConfirm: (params: ConfirmParams) => navigate(DialogType.Confirm, params),
+  showConfirm,
+  /** For a failed request of a screen that has no words of its own for that. */
+  showRequestFailure: (error: unknown) => {
+    if (wasTold(error)) return
+    showConfirm({
+      title: t('global.error.server_unreachable_title'),
+      message: t('global.error.server_unreachable_caption'),
+      buttonText: t('global.ok'),
+    })
+  },
 }
+
+/** Opens a dialog above the current screen, from wherever it is asked for; all texts are given translated. */
+export const useGlobalDialog = () => dialogs
 
 /** For a dialog's own screen: what it was opened with, and the way to remove exactly this dialog. */
 export const useDialog = <Params extends object>(_type: DialogType) => {

@@ -1,8 +1,9 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
+import { hasErrorProperty } from '../api/request-failures'
 import { AppointmentEvents, DEFAULT_APPOINTMENTS_PER_PAGE } from './appointment-constants'
 import { appointmentListApi } from './appointment-list-api'
 import { appointmentsAdapter, selectAll } from './appointments-adapter'
-import { hasErrorProperty, isAlreadyCancelledError } from './request-failures'
+import { isAlreadyCancelledError } from './cancel-failures'
 
 /** A request that changes an appointment, while it runs. */
 interface RunningRequest {

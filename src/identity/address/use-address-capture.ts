@@ -6,7 +6,6 @@ import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
 import { useGetCountryRegionsListQuery, useUser, type User } from '~/packages/service-access'
 import { goOnTo } from '../next-screen'
-import { wasTold } from '../onboarding/was-told'
 import { findRegionByName } from './find-region'
 import { CA_POSTAL_CODE_REGEX } from './postal-code'
 import { useAddressFields, type AddressForm } from './use-address-fields'
@@ -19,7 +18,7 @@ const countryId = Number(Config.COUNTRY_ID) || CA_COUNTRY_ID
 export const useAddressCapture = (user: Partial<User>) => {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { showConfirm } = useGlobalDialog()
+  const { showRequestFailure } = useGlobalDialog()
   const { editMode = false } = useRoute<ScreenRoute>().params ?? {}
   const { updateUser } = useUser()
   const regions = useGetCountryRegionsListQuery({ countryId })
@@ -44,12 +43,7 @@ export const useAddressCapture = (user: Partial<User>) => {
       })
       return true
     } catch (error) {
-      if (!wasTold(error))
-        showConfirm({
-          title: t('global.error.server_unreachable_title'),
-          message: t('global.error.server_unreachable_caption'),
-          buttonText: t('global.ok'),
-        })
+      showRequestFailure(error)
       return false
     }
   }

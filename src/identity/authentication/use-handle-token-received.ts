@@ -11,12 +11,12 @@ import {
   useLazyGetUserQuery,
   userToken,
   useUserLocale,
+  wasTold,
   type User,
   type WithinTime,
 } from '~/packages/service-access'
 import { startFrom } from '../next-screen'
 import { clearPreselectedPartnerId, getPreselectedPartnerId, setIsSignUp } from '../onboarding/onboarding-flow-slice'
-import { wasTold } from '../onboarding/was-told'
 import { sendAuthenticatedEvent } from './authenticated-event'
 import { usePostCompleteSignInMutation, usePostCompleteSignupMutation } from './signup-api'
 import { useIdsPreferredLanguage } from './use-ids-preferred-language'

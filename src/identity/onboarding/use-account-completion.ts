@@ -2,11 +2,10 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { completeProfileEvent, handleEventTracker } from '~/packages/analytics'
-import { useUser } from '~/packages/service-access'
+import { useUser, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { goOnTo, startFrom } from '../next-screen'
 import { validateNamesOnContinue, type Names } from './validate-names'
-import { wasTold } from './was-told'
 
 interface Params {
   /** Opened from the account area, to change the names. */

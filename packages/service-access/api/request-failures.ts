@@ -1,0 +1,19 @@
+export const hasProperty = <Key extends string>(value: unknown, key: Key): value is Record<Key, unknown> =>
+  typeof value === 'object' && value !== null && key in value
+
+export const hasErrorProperty = (value: unknown): value is { error: unknown } => hasProperty(value, 'error')
+
+export const hasDataProperty = (value: unknown): value is { data: unknown } => hasProperty(value, 'data')
+
+export const isRequestFailure = (value: unknown): value is { status: unknown } => hasProperty(value, 'status')
+
+/** The request got no answer. */
+export const isNetworkRequestFailure = (value: unknown) =>
+  isRequestFailure(value) &&
+  (value.status === 'FETCH_ERROR' || value.status === 'TIMEOUT_ERROR') &&
+  hasErrorProperty(value) &&
+  /network request failed/i.test(String(value.error))
+
+/** A lost network, a failing service and an expired sign-in open their dialogs by themselves. */
+export const wasTold = (error: unknown) =>
+  isNetworkRequestFailure(error) || (isRequestFailure(error) && (error.status === 401 || Number(error.status) >= 500))
