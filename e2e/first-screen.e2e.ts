@@ -45,3 +45,15 @@ test('a market stays chosen when its languages cannot be loaded, and can be pres
   await page.getByTestId('ContinueButton').click()
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
 })
+
+test('the next free time with a vet shows once there is one', async ({ page }) => {
+  await page.route('**/slots/next?*', route => route.fulfill({ json: { next: null } }), { times: 1 })
+  const answer = page.waitForResponse('**/slots/next?*')
+  await page.goto('/')
+  await page.getByTestId('ukCountryItems').click()
+  await (await answer).finished()
+  await expect(page.getByTestId('WelcomeScreen')).not.toContainText('Next video appointment')
+
+  await page.reload()
+  await expect(page.getByText(/^Next video appointment: \d/)).toBeVisible()
+})

@@ -17,15 +17,17 @@ const { invertTitleColors, textAlign } = ScreenConfig
 /** The next free time, or what the edition says in its place; room for neither is left empty. */
 const Preamble = () => {
   const { t } = useTranslation()
-  const text = t('features.identity.welcome_preamble', { time: useNextFreeTime() })
-  const isShown = featureConfigurations.showWelcomePreambleSlotText && text.trim() !== ''
+  const time = useNextFreeTime()
+  const textWith = (hour: string) => t('features.identity.welcome_preamble', { time: hour }).trim()
+  const text = textWith(time)
 
-  if (!isShown) return <View style={tw`h-10`} />
+  if (!featureConfigurations.showWelcomePreambleSlotText || text === '') return <View style={tw`h-10`} />
+  const lacksTime = time === '' && text !== textWith('?')
   return (
     <View style={tw`mt-6 mb-[38px]`}>
       <Typography
         type="secondary"
-        text={text}
+        text={lacksTime ? ' ' : text} // the title stays where it is when the time comes
         textAlign={textAlign}
         extraStyle={invertTitleColors ? 'text-white-1' : ''}
       />
