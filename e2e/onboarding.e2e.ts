@@ -46,8 +46,9 @@ const signUp = async (page: Page, email: string) => {
 }
 
 const typeNames = async (page: Page) => {
-  await page.getByTestId('FirstNameInput').fill('Ada')
-  await page.getByTestId('FirstNameInput').press('Enter')
+  await expect(page.getByTestId('FirstNameInput')).toBeFocused()
+  await page.keyboard.type('Ada')
+  await page.keyboard.press('Enter')
   await page.keyboard.type('Berg')
   await page.keyboard.press('Enter')
 }

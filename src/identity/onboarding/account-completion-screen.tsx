@@ -60,6 +60,7 @@ const NamesForm = (known: Partial<Names>) => {
             name="firstName"
             testID="FirstNameInput"
             title={t('first_name')}
+            autoFocus={!known.firstName}
             autoComplete="given-name"
             textContentType="givenName"
             returnKeyType="next"
@@ -73,6 +74,7 @@ const NamesForm = (known: Partial<Names>) => {
             name="lastName"
             testID="LastNameInput"
             title={t('last_name')}
+            autoFocus={!!known.firstName && !known.lastName}
             autoComplete="family-name"
             textContentType="familyName"
             returnKeyType="done"
