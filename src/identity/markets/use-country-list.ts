@@ -1,12 +1,14 @@
-import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback } from 'react'
-import { BackHandler } from 'react-native'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { setupMixpanelProperties } from '~/packages/analytics'
 import type { Country } from '~/packages/constants'
+import { useBackKey } from '~/packages/navigation'
 import { useCountry, useLazyFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
 import { useReturnToWelcome } from './use-return-to-welcome'
 
 type ListRoute = RouteProp<{ List: { deeplinkRedirect?: string | null } | undefined }>
+
+/** Without a market there is nothing to go back to. */
+const stay = () => {}
 
 /** A market is selected at the press; its languages and states may have to be chosen next. */
 export const useCountryList = () => {
@@ -18,13 +20,7 @@ export const useCountryList = () => {
   const { setUserPreferredLanguage } = useUserLocale()
   const [fetchLanguages, { isFetching }] = useLazyFetchSupportedLanguagesQuery()
 
-  // Without a market there is nothing to go back to.
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => true)
-      return () => subscription.remove()
-    }, []),
-  )
+  useBackKey(stay)
 
   const chooseCountry = async ({ id, localization }: Country) => {
     await setSelectedCountryById(id)
