@@ -1,13 +1,15 @@
-/** Keeps the service that the owner chose while the insurance of the pet is still being checked. */
-const createController = <Value>() => {
-  let selected: Value | undefined
-  return {
-    get: () => selected,
-    set: (value: Value) => void (selected = value),
-    reset: () => void (selected = undefined),
-  }
+interface ParkedService {
+  id: number
+  key: string
 }
 
+let parked: ParkedService | undefined
+
+/** Keeps the service that the owner chose while the insurance of the pet is still being checked. */
 export const VALIDATION_CONTROLLER = {
-  selectedService: createController<{ id: number; key: string }>(),
+  selectedService: {
+    get: () => parked,
+    set: (service: ParkedService) => void (parked = service),
+    reset: () => void (parked = undefined),
+  },
 }

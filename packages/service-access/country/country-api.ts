@@ -23,7 +23,6 @@ export const countryRegionsApi = quilmarApi.injectEndpoints({
 })
 
 export const supportedLanguagesApi = quilmarApi.injectEndpoints({
-  overrideExisting: true,
   endpoints: build => ({
     fetchSupportedLanguages: build.query<LanguageCode[], { countryId: number }>({
       query: ({ countryId }) => ({ url: `/api/v2/translations/${countryId}/market-languages`, method: 'GET' }),
