@@ -1,17 +1,13 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { PhoneScreen } from '../fixtures'
 import { Dialog, type DialogProps } from './dialog'
 import { useDialog } from './use-dialog'
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-}
 const show = (props: DialogProps) =>
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <PhoneScreen>
       <Dialog {...props} />
-    </SafeAreaProvider>,
+    </PhoneScreen>,
   )
 const buttons = () => screen.queryAllByRole('button').map(button => button.textContent)
 

@@ -1,19 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { useForm } from 'react-hook-form'
 import { Pressable, Text } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { PhoneScreen } from '../fixtures'
 import { SelectBox } from './select-box'
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-}
 const countries = ['Norge', 'Sverige']
 
 const Address = () => {
   const { control } = useForm({ defaultValues: { country: '' } })
   return (
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <PhoneScreen>
       <SelectBox
         testID="Country"
         control={control}
@@ -32,7 +28,7 @@ const Address = () => {
             ))
         }
       </SelectBox>
-    </SafeAreaProvider>
+    </PhoneScreen>
   )
 }
 
