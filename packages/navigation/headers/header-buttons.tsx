@@ -32,11 +32,25 @@ export const BackButton = (props: { goBackScreen?: GoBackTarget; resetToHomeOnBa
 
 export const PopButton = () => <ArrowButton onPress={closeScreen} />
 
+interface TextButtonProps {
+  text: string
+  onPress: () => void
+  testID?: string
+}
+
+/** What can be done with the whole screen, as a word at the right of its header. */
+export const HeaderTextButton = ({ text, onPress, testID }: TextButtonProps) => (
+  <Touchable
+    testID={testID}
+    accessibilityRole="button"
+    onPress={onPress}
+    style={[tw`min-h-11 justify-center`, besideEdge]}
+  >
+    <Typography type="body" text={text} />
+  </Touchable>
+)
+
 export const CloseButton = () => {
   const { t } = useTranslation()
-  return (
-    <Touchable accessibilityRole="button" onPress={closeScreen} style={[tw`min-h-11 justify-center`, besideEdge]}>
-      <Typography type="body" text={t('features.animals.close_animal_created')} />
-    </Touchable>
-  )
+  return <HeaderTextButton text={t('features.animals.close_animal_created')} onPress={closeScreen} />
 }
