@@ -20,7 +20,7 @@ const identifications = new Map<string, string>()
 export const isBankIdCountry = ({ countryId }: Visit) => countryId === sweden
 
 /** Where Swedish owners begin. */
-export const drawBankId = (visit: Visit, error?: string) => {
+export const drawBankId = (visit: Visit, { typed = '', error }: { typed?: string; error?: string } = {}) => {
   const words = wordsFor(bankIdWords, visit.language)
   return drawPage(visit, {
     title: visit.words.signIn,
@@ -35,6 +35,7 @@ export const drawBankId = (visit: Visit, error?: string) => {
             name="personalNumber"
             inputmode="numeric"
             required
+            value="${typed}"
             maxlength="13"
             aria-describedby="hint"
             data-testid="PersonalNumberInput"
@@ -95,7 +96,12 @@ export const bankIdRoutes = new Hono()
     const { personalNumber } = await readForm(context)
     const digits = personalNumber.replace(/[\s-]/g, '')
     if (!/^(19|20)\d{10}$/.test(digits))
-      return context.html(drawBankId(visit, wordsFor(bankIdWords, visit.language).personalNumberWrong))
+      return context.html(
+        drawBankId(visit, {
+          typed: personalNumber,
+          error: wordsFor(bankIdWords, visit.language).personalNumberWrong,
+        }),
+      )
     const autoStartToken = randomUUID()
     identifications.set(autoStartToken, digits)
     return context.html(drawWaiting(visit, autoStartToken))
