@@ -118,6 +118,15 @@ test.describe('wenlo', () => {
     await expect(page.getByTestId('otp-0')).toBeVisible()
   })
 
+  test('a number that the service takes on trust needs no code', async ({ page, startAs }) => {
+    await startAs({ countryId: 124 })
+    await page.route('**/phone-number/unverified', route => route.fulfill({ json: { data: {} } }))
+    await page.getByTestId('PhoneNumberInput').fill(newPhone())
+    await page.getByTestId('SendPinButton').click()
+    await expect(page.getByTestId('GlobalErrorDialog')).toHaveText(/All good/)
+    await expect(page.getByTestId(street)).toBeVisible()
+  })
+
   test('a wrong code, a lost connection and a late message keep nobody out', async ({
     page,
     startAs,
@@ -212,6 +221,18 @@ test('quilmar: a new owner gets from the first screen to the tabs', async ({ pag
   await page.getByTestId('PrePermissionsSkipButton').click()
   await page.getByTestId('SkipButton').click()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test.describe('grelland', () => {
+  test.use({ edition: 'grelland', locale: 'en-US' })
+
+  test('a new owner gets from the first screen to the tabs', async ({ page, clinicKey }) => {
+    await page.goto('/')
+    await page.getByTestId('OpenAuthenticationButton').click()
+    await hostedPageOf(page).getByTestId('SignUpLink').click()
+    await signUp(page, `${clinicKey}@example.com`)
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
 })
 
 test('names stay typed when the service fails; who has them refused gets in all the same', async ({
