@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { COUNTRY_DETAILS } from '~/packages/constants'
-import { createMockAnimal, setCountry, setSelectedAnimal, setUser } from '~/packages/service-access'
+import { setCountry, setSelectedAnimal, setUser } from '~/packages/service-access'
+import { createMockAnimal } from '~/packages/service-access/fixtures'
 import { ownerSignedOut } from '~/src/identity'
 import { rootReducer } from './root-reducer'
 

@@ -1,5 +1,5 @@
 import type { Animal } from './animal'
-import { createMockAnimal } from './animal-fixtures'
+import { createMockAnimal } from '../fixtures/create-mock-animal'
 import { isAnimalIncomplete } from './is-animal-incomplete'
 
 const shared = { data: { isShared: true, isSharedBy: { id: 1, name: 'Ada' }, isSharedWith: [] } }

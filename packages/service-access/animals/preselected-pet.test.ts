@@ -1,5 +1,5 @@
 import type { Appointment } from '~/packages/constants'
-import { createMockAnimal } from './animal-fixtures'
+import { createMockAnimal } from '../fixtures/create-mock-animal'
 import { findPreselectedPet } from './preselected-pet'
 
 const seenOn = (day?: string) => ({ booking: day ? { dateTime: `${day}T10:00:00Z` } : null }) as Appointment
