@@ -32,7 +32,8 @@ export const WhenLoaded = <Data extends object>({
 }: Props<Data>) => {
   const { showRequestFailure } = useGlobalDialog()
   useEffect(() => {
-    if (isError) showRequestFailure(error)
+    // Without the error itself: the owner reads why this screen is empty, whatever was told before.
+    if (isError) showRequestFailure()
   }, [isError, error, showRequestFailure])
 
   if (!data && isFetching)

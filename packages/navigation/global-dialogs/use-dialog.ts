@@ -30,8 +30,8 @@ const showConfirm = (params: ConfirmParams) => navigate(DialogType.Confirm, para
 const dialogs = {
   showAlert: (params: AlertParams) => navigate(DialogType.Alert, params),
   showConfirm,
-  /** For a failed request of a screen that has no words of its own for that. */
-  showRequestFailure: (error: unknown) => {
+  /** For a failed request of a screen that has no words of its own for that. Failures that were told already are left out. */
+  showRequestFailure: (error?: unknown) => {
     if (wasTold(error)) return
     showConfirm({
       title: t('global.error.server_unreachable_title'),
