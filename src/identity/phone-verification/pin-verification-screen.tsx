@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { tw } from '~/packages/theme'
+import { KeyboardAvoiding } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { OtpInput } from './otp-input'
 import { ResendCode } from './resend-code'
@@ -21,22 +22,24 @@ export const PinVerificationScreen = () => {
   }
 
   return (
-    <ScrollView style={tw`bg-main`} contentContainerStyle={tw`gap-6 px-6 pb-6`} keyboardShouldPersistTaps="handled">
-      <View style={tw`gap-2`}>
-        <Typography
-          testID="PinSentText"
-          type="h2"
-          textAlign="center"
-          text={t('pin_sent', { number: unbroken(phoneNumber) })}
+    <KeyboardAvoiding style={tw`flex-1 bg-main`}>
+      <ScrollView contentContainerStyle={tw`gap-6 px-6 pb-6`} keyboardShouldPersistTaps="handled">
+        <View style={tw`gap-2`}>
+          <Typography
+            testID="PinSentText"
+            type="h2"
+            textAlign="center"
+            text={t('pin_sent', { number: unbroken(phoneNumber) })}
+          />
+          <Typography textAlign="center" text={t('subtitle')} extraStyle="text-black-1" />
+        </View>
+        <OtpInput
+          control={form.control}
+          clearErrors={form.clearErrors}
+          onSubmit={otp => onSubmitPin(otp, onSuccessNavigation)}
         />
-        <Typography textAlign="center" text={t('subtitle')} extraStyle="text-black-1" />
-      </View>
-      <OtpInput
-        control={form.control}
-        clearErrors={form.clearErrors}
-        onSubmit={otp => onSubmitPin(otp, onSuccessNavigation)}
-      />
-      <ResendCode onPress={resend} />
-    </ScrollView>
+        <ResendCode onPress={resend} />
+      </ScrollView>
+    </KeyboardAvoiding>
   )
 }
