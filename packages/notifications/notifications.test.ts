@@ -22,6 +22,7 @@ const load = () => {
 const phone = load()
 
 test('the phone is kept awake until everybody has worked with a message, whoever fails', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation()
   const done: string[] = []
   const director = new PushMessageDirector()
   director.addMessageListener(() => Promise.reject(new Error('out of order')))
@@ -31,6 +32,7 @@ test('the phone is kept awake until everybody has worked with a message, whoever
   })
   await director.directMessage(message({}))
   expect(done).toEqual(['slow'])
+  expect(report).toHaveBeenCalledTimes(1)
 })
 
 test('messages are shown while the application is open, except those that others show', () => {

@@ -11,12 +11,14 @@ const healthyPetQuestion = () => renderHook(useRemoteConfigHealthyPetQuestions).
 
 test('the start waits two seconds for the values, which may still come later', async () => {
   jest.useFakeTimers()
+  const report = jest.spyOn(console, 'warn').mockImplementation()
   let answer = (_response: Response) => {}
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(resolve => (answer = resolve)))
   const started = start()
   await jest.advanceTimersByTimeAsync(2000)
   await started
   expect(healthyPetQuestion()).toBe('healthy_pet_question_default')
+  expect(report).toHaveBeenCalledTimes(1)
 
   answer(Response.json({ [KEY]: 'healthy_pet_question_show' }))
   await jest.advanceTimersByTimeAsync(0)
