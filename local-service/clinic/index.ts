@@ -9,11 +9,12 @@ import { clinicOwnerRoutes } from './owners'
 import { clinicPushRoutes } from './push'
 import { remoteConfigRoutes } from './remote-config'
 
-const page = readFileSync(`${__dirname}/page.html`, 'utf8')
+/** Read anew each time: who works on the page only reloads it. */
+const readPage = () => readFileSync(`${__dirname}/page.html`, 'utf8').replaceAll('{scheme}', runningEdition.APP_SCHEME)
 
 /** Where a person, or a journey, plays the other side. */
 export const clinicRoutes = new Hono()
-  .get('/', context => context.html(page.replaceAll('{scheme}', runningEdition.APP_SCHEME)))
+  .get('/', context => context.html(readPage()))
   .get('/:file{page\\.(css|js)}', serveStatic({ root: 'local-service' }))
   .get('/messages', context => context.json(listMessages(context.req.query('to'))))
   // Follows the link of an email.
