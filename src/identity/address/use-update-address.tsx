@@ -52,6 +52,7 @@ export const useUpdateAddress = ({ address: knownAddress = '', onChoose }: Optio
         testID="UseUpdateAddressLookupFieldComponent"
         accessibilityLabel={t('features.identity.street_address')}
         placeholder={t('features.identity.start_typing_address')}
+        textContentType="streetAddressLine1"
         disableLeftIcon
         rightIconSize={20}
         enableCancel={hasFocus && address !== ''}
