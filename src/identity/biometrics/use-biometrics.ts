@@ -14,6 +14,17 @@ const isBiometricsEnabled = async () =>
 const useSetupBiometrics = () => {
   const [registerKey] = useRegisterBiometricKeyMutation()
 
+  const createKey = async () => {
+    const publicKey = await biometrics.createKeys()
+    try {
+      await registerKey({ publicKey }).unwrap()
+    } catch (error) {
+      // A key that the service doesn't know would ask for the owner's finger in vain.
+      await biometrics.deleteKeys()
+      throw error
+    }
+  }
+
   return async () => {
     const { available } = await isSensorAvailable()
     if (!available) return false
@@ -23,13 +34,10 @@ const useSetupBiometrics = () => {
     isSetUp.set(true)
     try {
       const { success } = await biometrics.prompt('Enable biometrics')
-      if (!success) return false
-      await registerKey({ publicKey: await biometrics.createKeys() }).unwrap()
-      return true
+      if (success) await createKey()
+      return success
     } catch (error) {
       Sentry.captureMessage('Biometric setup error', { level: 'error', extra: { available, keysExist, error } })
-      // A key that the service doesn't know would ask for the owner's finger in vain.
-      await biometrics.deleteKeys()
       return false
     }
   }
