@@ -12,7 +12,9 @@ import type { Biometrics, PromptOutcome } from './types'
 // The device's passcode may stand in for the face or finger on iOS, not on Android.
 const allowDeviceCredentials = Platform.OS === 'ios'
 
-const cancelCodes = ['USER_CANCEL', 'USER_CANCELED']
+// Of a prompt that the owner closes an iPhone tells only that nothing was signed. On Android that means a key that has
+// died with a change of the owner's fingers: either way the set-up is over.
+const cancelCodes = ['USER_CANCEL', 'USER_CANCELED', 'SIGNATURE_CREATION_FAILED']
 
 const failure = ({ code, message }: { code?: string; message?: string }): PromptOutcome => ({
   success: false,

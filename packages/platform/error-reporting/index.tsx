@@ -34,7 +34,7 @@ export const errorReporting: ErrorReporting = {
   },
   setUser: Sentry.setUser,
   addBreadcrumb: Sentry.addBreadcrumb,
-  wrap: root => Sentry.wrap(root),
+  wrap: root => (isStarted ? Sentry.wrap(root) : root),
   registerNavigationContainer: navigation.registerNavigationContainer,
   createStoreEnhancer: () =>
     Sentry.createReduxEnhancer({
