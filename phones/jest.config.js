@@ -12,6 +12,7 @@ const runOn = platform => ({
   testMatch: ['<rootDir>/phones/*.phone.tsx'],
   setupFiles: ['<rootDir>/phones/native-doubles.js'],
   setupFilesAfterEnv: [],
+  snapshotResolver: undefined, // there are none, and it would be translated by what it translates
   moduleNameMapper: { ...web.moduleNameMapper, '^~/(.*)$': '<rootDir>/$1' },
   transform: {
     [files.replace('[jt]', 'm?[jt]')]: [translator, { ...options, caller: { ...options.caller, platform } }],

@@ -1,7 +1,8 @@
 // Doubles of the native parts. `native` notes what the application asks of them, and says what they tell.
-const { NativeModules, TurboModuleRegistry } = require('react-native')
+const { generateKeyPairSync, sign } = require('node:crypto')
+const { NativeModules, Platform, TurboModuleRegistry } = require('react-native')
 
-const native = { asked: [], secrets: new Map(), openedBy: {} }
+const native = { asked: [], secrets: new Map(), openedBy: {}, service: undefined, isConfirmed: true }
 globalThis.native = native
 
 const note =
@@ -17,12 +18,39 @@ const silent = (known = {}) =>
     get: (_, name) => known[name] ?? (typeof name === 'symbol' || name === 'then' ? undefined : () => undefined),
   })
 
+let ownerKey
+
+/** An iPhone doesn't tell a signature that the owner cancelled from one that failed. */
+const cancelCode = Platform.OS === 'ios' ? 'SIGNATURE_CREATION_FAILED' : 'USER_CANCELED'
+
+const signAsOwner = async (_alias, text) =>
+  native.isConfirmed
+    ? { success: true, signature: sign('sha256', Buffer.from(text), ownerKey).toString('base64') }
+    : { success: false, errorCode: cancelCode }
+
 const remoteConfig = { constants: { fetchTimeout: 2, minimumFetchInterval: 43_200, values: {} } }
+
+const { getConstants } = NativeModules.PlatformConstants
+NativeModules.PlatformConstants.getConstants = () => ({ ...getConstants(), Version: 36, osVersion: '26.0' })
 
 Object.assign(NativeModules, {
   Adjust: silent(),
   AdjustEventEmitter: silent(),
   BrazeReactBridge: silent(),
+  ReactNativeBiometrics: {
+    isSensorAvailable: async () => ({ available: true, biometryType: 'FaceID' }),
+    authenticateWithOptions: async () => ({ success: true }),
+    getKeyAttributes: async () => ({ exists: !!ownerKey }),
+    createKeys: async () => {
+      const { publicKey, privateKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' })
+      ownerKey = privateKey
+      return { publicKey: publicKey.export({ type: 'spki', format: 'der' }).toString('base64') }
+    },
+    deleteKeys: async () => ({ success: !(ownerKey = undefined) }),
+    verifyKeySignatureWithEncoding: signAsOwner,
+    verifyKeySignatureWithOptions: signAsOwner,
+  },
+  RNCDatePicker: { open: async ({ value }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }) },
   RNFBAppModule: silent({
     NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } }],
     FIREBASE_RAW_JSON: '{}',
@@ -41,9 +69,52 @@ Object.assign(NativeModules, {
     signalBackgroundMessageHandlerSet: () => {},
     completeNotificationProcessing: note('messageDone'),
   },
+  RNPermissions: {
+    check: async () => 'denied',
+    checkNotifications: async () => ({ status: 'denied' }),
+    request: note('permission', 'granted'),
+    requestNotifications: note('permission', { status: 'granted' }),
+  },
 })
 
 TurboModuleRegistry.getEnforcing = name => TurboModuleRegistry.get(name) ?? silent()
+
+performance.mark = () => {}
+
+const { Request: SentRequest, Response } = globalThis
+
+class NativeResponse extends globalThis.expo.SharedObject {
+  get status() {
+    return this.answer.status
+  }
+  get _rawHeaders() {
+    return [...this.answer.headers]
+  }
+  async startStreaming() {
+    return new Uint8Array(await this.answer.arrayBuffer())
+  }
+  text() {
+    return this.answer.text()
+  }
+}
+
+class NativeRequest extends globalThis.expo.SharedObject {
+  constructor(response) {
+    super()
+    this.response = response
+  }
+  async start(url, settings, body) {
+    if (!native.service) throw new Error('The Internet connection appears to be offline.')
+    this.response.answer = await native.service(new SentRequest(url, { ...settings, body }))
+  }
+  cancel() {}
+}
+
+globalThis.expo.modules.ExpoFetchModule = { NativeRequest, NativeResponse }
+// Above them a phone's requests are JavaScript. Only the service still answers with this machine's `Response`.
+globalThis.fetch = undefined
+require('react-native/Libraries/Network/fetch')
+Object.assign(globalThis, { fetch: require('expo/fetch').fetch, Response })
 
 jest.doMock('expo-notifications', () => ({
   AndroidImportance: {},
@@ -63,6 +134,11 @@ jest.doMock('expo-linking', () => ({
   ...jest.requireActual('expo-linking'),
   collectManifestSchemes: () => [],
   getLinkingURL: () => native.openedBy.link ?? null,
+}))
+jest.doMock('expo-splash-screen', () => ({
+  setOptions: () => {},
+  preventAutoHideAsync: async () => true,
+  hide: note('hideLaunchScreen'),
 }))
 jest.doMock('expo-video', () => ({ VideoView: 'VideoView' }))
 jest.doMock('react-native-mmkv', () => ({
@@ -95,4 +171,22 @@ jest.doMock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
 )
 require('react-native-gesture-handler/jestSetup')
+
+const sizes = height => () => ({ x: 0, y: 0, width: 390, height })
+const measureLayout = '@shopify/flash-list/dist/recyclerview/utils/measureLayout'
+jest.doMock(measureLayout, () => ({
+  ...jest.requireActual(measureLayout),
+  measureParentSize: sizes(844),
+  measureFirstChildLayout: sizes(844),
+  measureItemLayout: sizes(80),
+}))
+
+// What the application still waits for when the tests have ended must not keep them waiting.
+for (const name of ['setTimeout', 'setInterval']) {
+  const start = globalThis[name]
+  globalThis[name] = (work, milliseconds, ...given) => {
+    const timer = start(work, milliseconds, ...given)
+    return milliseconds >= 1000 ? timer.unref() : timer
+  }
+}
 process.env.EXPO_PUBLIC_FIREBASE = '1'
