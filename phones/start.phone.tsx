@@ -1,7 +1,7 @@
-import { DeviceEventEmitter } from 'react-native'
+import { DeviceEventEmitter, Platform } from 'react-native'
 import { Root } from '~/App/root'
-import { navigationRef } from '~/packages/navigation'
-import { askedOfPhone, close, find, happen, open } from './owner-hands'
+import { navigate, navigationRef } from '~/packages/navigation'
+import { askedOfPhone, close, find, findAll, happen, open, press } from './owner-hands'
 
 const link = 'quilmar://countrypicker'
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
@@ -29,4 +29,14 @@ test('a push message is shown while the application is open, and its press is co
     await happen(() => DeviceEventEmitter.emit('rnfb_messaging_notification_opened', message))
   expect(askedOfPhone('event').filter(([name]) => name === 'vet_ready_click')).toHaveLength(1)
   expect(routes()).toContain('CountryList')
+})
+
+test('a dialog opens anew when the one above it has closed: an iPhone has taken it away', async () => {
+  const findWindow = () => findAll(({ type }) => type === ('Modal' as unknown))[0]
+  await happen(() => navigate('Confirm', { title: 'Sure?', message: '', buttonText: 'Yes' }))
+  const firstWindow = findWindow()
+  await happen(() => navigate('NetworkErrorDialog'))
+  await press('TestDialogButtonPrimary')
+  await find('ConfirmDialogButton')
+  expect(findWindow() === firstWindow).toBe(Platform.OS === 'android')
 })

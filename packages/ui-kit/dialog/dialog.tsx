@@ -10,6 +10,12 @@ import { DialogActions, type Actions } from './dialog-actions'
 import { BOTTOM_CORNERS, CORNERS, DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
 import { DialogText } from './dialog-text'
 
+const Window =
+  Platform.OS === 'ios'
+    ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would come to the browser too
+      (require('./returning-modal') as typeof import('./returning-modal')).ReturningModal
+    : Modal
+
 export interface DialogProps extends Actions {
   /** Only the caller shows and hides the dialog: its buttons don't. */
   visible?: boolean
@@ -63,7 +69,7 @@ export const Dialog = ({
   const textRow = tw`mb-${GAP_SIZE} ${isCompact ? 'self-center' : ''}`
 
   return (
-    <Modal
+    <Window
       transparent
       animationType="none"
       visible={visible}
@@ -72,7 +78,7 @@ export const Dialog = ({
       aria-label={title || message}
       testID={testID}
     >
-      <SafeAreaView style={tw`flex h-full justify-center bg-backdrop`}>
+      <SafeAreaView style={tw`h-full justify-center bg-backdrop`}>
         <KeyboardAvoiding
           keyboardVerticalOffset={0} // a dialog covers the header too
           style={tw`flex-1 justify-center`}
@@ -89,9 +95,9 @@ export const Dialog = ({
               keyboardShouldPersistTaps="handled"
               style={tw`grow-0 ${CORNERS}`}
             >
-              <View onLayout={onContentLayout} style={tw`flex p-6 ${hasButtons ? 'pb-0' : ''}`}>
+              <View onLayout={onContentLayout} style={tw`p-6 ${hasButtons ? 'pb-0' : ''}`}>
                 {showCloseIcon && (
-                  <View style={tw`flex items-end pb-3`}>
+                  <View style={tw`items-end pb-3`}>
                     <Icon
                       icon="CancelIcon"
                       size={24}
@@ -103,7 +109,7 @@ export const Dialog = ({
                   </View>
                 )}
                 {topIcon && (
-                  <View style={tw`mb-3 flex items-center ${topIcon.containerStyle ?? ''}`}>
+                  <View style={tw`mb-3 items-center ${topIcon.containerStyle ?? ''}`}>
                     <Icon {...topIcon.icon} />
                   </View>
                 )}
@@ -150,6 +156,6 @@ export const Dialog = ({
           </View>
         </KeyboardAvoiding>
       </SafeAreaView>
-    </Modal>
+    </Window>
   )
 }

@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react'
-import { Modal, Pressable, View } from 'react-native'
+import { Pressable, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tw } from '~/packages/theme'
 import { Typography } from '../atoms'
+import { ReturningModal } from '../dialog/returning-modal'
 import { Button } from './button/button'
 
 interface SheetButton {
@@ -23,7 +24,7 @@ export const WheelSheet = ({ title, confirm, cancel, testID, children }: Props) 
   const { bottom } = useSafeAreaInsets()
   const dismiss = (cancel ?? confirm).onPress
   return (
-    <Modal transparent animationType="slide" onRequestClose={dismiss} testID={testID}>
+    <ReturningModal transparent animationType="slide" onRequestClose={dismiss} testID={testID}>
       <Pressable accessible={false} onPress={dismiss} style={tw`flex-1`} />
       <View style={[tw`rounded-t-2xl bg-light px-6 pt-2 shadow-xl shadow-black-1`, { paddingBottom: bottom + 16 }]}>
         {!!title && (
@@ -35,6 +36,6 @@ export const WheelSheet = ({ title, confirm, cancel, testID, children }: Props) 
         <Button {...confirm} />
         {cancel && <Button {...cancel} type="tertiary" extraContainerStyle="mt-2" />}
       </View>
-    </Modal>
+    </ReturningModal>
   )
 }
