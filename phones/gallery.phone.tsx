@@ -1,18 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { ComponentType } from 'react'
+import { createRef, type ComponentType } from 'react'
+import { View } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 import i18n from '~/packages/localisation'
+import { BottomSheetComponent, connectFeatures } from '~/packages/navigation'
+import { Video } from '~/packages/ui-kit/atoms'
 import { sections } from '~/src/developer-menu/ui-gallery/sections'
-import { close, findAll, open, pressView } from './owner-hands'
+import { askedOfPhone, close, find, findAll, open, pressView } from './owner-hands'
 
 const Stack = createNativeStackNavigator()
 
-const openSection = (name: string) =>
+const openScreen = (component: ComponentType, params = {}) =>
   open(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name={name} component={sections[name] as ComponentType} />
+        <Stack.Screen name="Screen" component={component} initialParams={params} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
@@ -26,8 +29,22 @@ const canBePressed = ({ props }: ReactTestInstance) => 'onClick' in props
 beforeAll(() => i18n.changeLanguage('en_GB'))
 afterEach(close)
 
-test.each(Object.keys(sections))('%s can be drawn and pressed', async name => {
-  await openSection(name)
+test.each(Object.entries(sections))('%s can be drawn and pressed', async (_name, Section) => {
+  await openScreen(Section)
   for (let place = 0; place < findAll(canBePressed).length; place++) await pressView(findAll(canBePressed)[place]!)
   expect(findAll(isStrayText)).toEqual([])
+})
+
+test('a sheet shows its page', async () => {
+  const Page = () => <View testID="Page" />
+  connectFeatures({ sheetPages: [{ name: 'Page', component: Page }] })
+  await openScreen(BottomSheetComponent, { initialRouteName: 'Page' })
+  await find('Page')
+})
+
+test('a video can be stopped', async () => {
+  const video = createRef<{ pause: () => void }>()
+  await open(<Video ref={video} uri="https://quilmar.example/sitting.mp4" />)
+  video.current?.pause()
+  expect(askedOfPhone('pause')).toHaveLength(1)
 })

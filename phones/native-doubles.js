@@ -110,7 +110,15 @@ class NativeRequest extends globalThis.expo.SharedObject {
   cancel() {}
 }
 
-globalThis.expo.modules.ExpoFetchModule = { NativeRequest, NativeResponse }
+class VideoPlayer extends globalThis.expo.SharedObject {
+  pause = note('pause')
+  replace() {}
+}
+
+Object.assign(globalThis.expo.modules, {
+  ExpoFetchModule: { NativeRequest, NativeResponse },
+  ExpoVideo: { VideoPlayer },
+})
 // Above them a phone's requests are JavaScript. Only the service still answers with this machine's `Response`.
 globalThis.fetch = undefined
 require('react-native/Libraries/Network/fetch')
@@ -140,7 +148,6 @@ jest.doMock('expo-splash-screen', () => ({
   preventAutoHideAsync: async () => true,
   hide: note('hideLaunchScreen'),
 }))
-jest.doMock('expo-video', () => ({ VideoView: 'VideoView' }))
 jest.doMock('react-native-mmkv', () => ({
   createMMKV: () => {
     const values = new Map()
@@ -156,10 +163,10 @@ jest.doMock('react-native-mmkv', () => ({
   },
 }))
 jest.doMock('react-native-worklets', () => jest.requireActual('react-native-worklets/lib/module/mock'))
-jest.doMock('react-native-reanimated', () => ({
-  ...jest.requireActual('react-native-reanimated/mock'),
-  useReducedMotion: () => true,
-}))
+jest.doMock('react-native-reanimated', () => {
+  const mock = jest.requireActual('react-native-reanimated/mock')
+  return { ...mock, makeMutable: mock.useSharedValue, useReducedMotion: () => true }
+})
 jest.doMock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
