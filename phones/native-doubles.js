@@ -50,6 +50,7 @@ Object.assign(NativeModules, {
     verifyKeySignatureWithEncoding: signAsOwner,
     verifyKeySignatureWithOptions: signAsOwner,
   },
+  StatusBarManager: silent({ getConstants: () => ({ HEIGHT: 50 }), setStyle: note('clock') }),
   RNCDatePicker: { open: async ({ value }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }) },
   RNFBAppModule: silent({
     NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } }],

@@ -35,8 +35,11 @@ afterAll(close)
 test('a new owner gets from the first start to the tabs', async () => {
   await open(<Root />)
   await press('ukCountryItems')
+  await find('JoinUsButton')
+  expect(askedOfPhone('clock').at(-1)).toContain('light-content') // over the dark picture
   await press('JoinUsButton')
   await tellToken({ token: await signUp({ firstName: '', lastName: '' }), isSignUp: true })
+  expect(askedOfPhone('clock').at(-1)).toContain('dark-content')
   await press('EnableBiometricsScreenAllowButton')
   await type('FirstNameInput', 'Ada')
   await type('LastNameInput', 'Berg')

@@ -1,4 +1,6 @@
-import { ScrollView, View } from 'react-native'
+import { useIsFocused } from '@react-navigation/native'
+import { StatusBar } from 'expo-status-bar'
+import { Platform, ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { featureConfigurations, tw } from '~/packages/theme'
@@ -45,9 +47,13 @@ const FooterActionButtons = () => {
   )
 }
 
+/** The phone writes its clock over the picture. */
+const LightClock = () => useIsFocused() && <StatusBar style="light" />
+
 export const WelcomeScreen = () => (
   <View testID="WelcomeScreen" style={tw`flex-1 bg-light`}>
     {ScreenConfig.background === 'picture' && <WelcomePicture style={tw`absolute inset-0`} />}
+    {Platform.OS !== 'web' && invertTitleColors && <LightClock />}
     <SafeAreaView style={tw`flex-1`}>
       {/* Large letters on a small phone need more than its height. */}
       <ScrollView contentContainerStyle={tw`grow`} alwaysBounceVertical={false}>
