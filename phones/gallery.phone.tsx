@@ -1,13 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { createRef, type ComponentType } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 import i18n from '~/packages/localisation'
 import { BottomSheetComponent, connectFeatures } from '~/packages/navigation'
 import { Video } from '~/packages/ui-kit/atoms'
+import { SelectBoxDatePicker } from '~/packages/ui-kit/molecules'
 import { sections } from '~/src/developer-menu/ui-gallery/sections'
-import { askedOfPhone, close, find, findAll, open, pressView } from './owner-hands'
+import { askedOfPhone, close, find, findAll, open, press, pressView } from './owner-hands'
 
 const Stack = createNativeStackNavigator()
 
@@ -47,4 +48,13 @@ test('a video can be stopped', async () => {
   await open(<Video ref={video} uri="https://quilmar.example/sitting.mp4" />)
   video.current?.pause()
   expect(askedOfPhone('pause')).toHaveLength(1)
+})
+
+test('who leaves the wheels as they are gets a day that may be chosen', async () => {
+  const tomorrow = new Date(Date.now() + 86_400_000)
+  const choose = jest.fn()
+  await open(<SelectBoxDatePicker testID="Date" minimumDate={tomorrow} onConfirm={choose} />)
+  await press('DatePickerPressable')
+  if (Platform.OS === 'ios') await press('DatePickerConfirmButtonTestID')
+  expect(choose).toHaveBeenCalledWith(tomorrow)
 })

@@ -6,6 +6,12 @@ import { Touchable } from '../../atoms'
 import { WheelSheet } from '../wheel-sheet'
 import type { DatePickerProps } from './types'
 
+/** The wheels turn to the nearest day that they offer, but tell of it only when the owner turns them too. */
+const withinLimits = (date: Date, earliest = date, latest = date) => {
+  if (date < earliest) return earliest
+  return date > latest ? latest : date
+}
+
 /** The phone's own wheels: in a dialog on Android, at the bottom of the screen on the iPhone. */
 export const DatePicker = ({
   date,
@@ -26,7 +32,7 @@ export const DatePicker = ({
   const limits = { minimumDate, maximumDate }
 
   const open = () => {
-    const value = date ?? new Date()
+    const value = withinLimits(date ?? new Date(), minimumDate, maximumDate)
     if (Platform.OS === 'ios') return setWheelDate(value)
     DateTimePickerAndroid.open({
       mode: 'date',
