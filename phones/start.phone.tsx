@@ -40,3 +40,12 @@ test('a dialog opens anew when the one above it has closed: an iPhone has taken 
   await find('ConfirmDialogButton')
   expect(findWindow() === firstWindow).toBe(Platform.OS === 'android')
 })
+
+test('a screen that opens above a dialog is no dialog itself', async () => {
+  await happen(() => navigate('NetworkErrorDialog'))
+  await happen(() => navigate('WelcomeScreen'))
+  const presentations = findAll(({ props }) => 'stackPresentation' in props).map(
+    ({ props }) => props.stackPresentation as string,
+  )
+  expect(presentations.slice(-2)).toEqual(['transparentModal', 'push'])
+})

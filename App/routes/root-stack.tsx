@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { BottomSheetComponent, Stack, TabNavigation, withErrorBoundary } from '~/packages/navigation'
 import { dialogRoutes } from './dialog-routes'
@@ -25,10 +26,13 @@ const ModalStackGroup = (
   </Stack.Group>
 )
 
+/** Else an iPhone would open a screen above a dialog as a sheet, and take it out of there when the dialog goes. */
+const ordinary = Platform.OS === 'web' ? undefined : ({ screenOptions: { presentation: 'card' } } as const)
+
 export const RootStack = ({ initialRoute }: { initialRoute?: string }) => {
   useTranslation() // headers hold texts: they are made anew when the language changes
   return (
-    <Stack.Navigator initialRouteName={initialRoute}>
+    <Stack.Navigator initialRouteName={initialRoute} {...ordinary}>
       <Stack.Screen name="TabNavigator" component={Tabs} options={{ headerShown: false }} />
       {CreatedRoutesFromFeatures}
       {BottomSheetStack}

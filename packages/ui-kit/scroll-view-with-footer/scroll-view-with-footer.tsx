@@ -50,7 +50,7 @@ export const ScrollViewWithFooter = ({
   const inset = Math.max(0, bottomPadding - CONTENT_OFFSET)
 
   return (
-    <View testID={testID} style={[tw`relative flex overflow-hidden`, style]}>
+    <View testID={testID} style={[tw`overflow-hidden`, style]}>
       <Animated.ScrollView
         bounces={false}
         scrollEventThrottle={16}
@@ -68,7 +68,7 @@ export const ScrollViewWithFooter = ({
         testID="footer"
         onLayout={({ nativeEvent }) => setBottomPadding(nativeEvent.layout.height)}
         style={[
-          tw`absolute bottom-0 flex w-full bg-light p-4`,
+          tw`absolute bottom-0 w-full bg-light p-4`,
           typeof footerStyle === 'string' ? tw`${footerStyle}` : footerStyle,
         ]}
       >
