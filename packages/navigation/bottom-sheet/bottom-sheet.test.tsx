@@ -6,8 +6,6 @@ import { navigate } from '../root-navigation'
 import { BottomSheetComponent } from './bottom-sheet-component'
 import { useBottomSheet } from './bottom-sheet-context'
 
-const patience = { timeout: 20_000 } // the sheet's libraries are translated first
-
 /** The test's DOM has no sizes, and without them a sheet never rises. */
 const giveSizes = () => {
   jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(844)
@@ -41,10 +39,10 @@ test('a sheet that closes leaves what has opened above it, and tells its page on
   )
 
   act(() => navigate('BottomSheet', { initialRouteName: 'LanguagePage', snapPoints: ['30%'], selected: 'sv_SE' }))
-  const page = await screen.findByText('{"selected":"sv_SE"}', {}, patience)
+  const page = await screen.findByText('{"selected":"sv_SE"}')
   await waitFor(() => {
     fireEvent.click(page) // does nothing while the sheet is still rising
     expect(openRoutes()).toEqual(['TabNavigator', 'Notice'])
-  }, patience)
+  })
   expect(onDismiss).toHaveBeenCalledTimes(1)
 })
