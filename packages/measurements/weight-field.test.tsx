@@ -30,7 +30,7 @@ test('an owner types a weight and is told what is wrong with it', async () => {
       </NavigationContainer>
     </Provider>,
   )
-  const field = await screen.findByTestId<HTMLInputElement>('AnimalWeightInput', {}, { timeout: 20_000 })
+  const field = await screen.findByTestId<HTMLInputElement>('AnimalWeightInput')
   const button = screen.getByRole<HTMLButtonElement>('button')
   const type = async (value: string) => {
     fireEvent.change(field, { target: { value } })
