@@ -1,4 +1,4 @@
-import type { enGB } from './texts/en_GB'
+import type * as enGB from './texts/en_GB'
 
 type Texts = typeof enGB
 

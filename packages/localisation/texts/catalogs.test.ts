@@ -1,6 +1,6 @@
 import type { AvailableLanguages } from '../languages'
 import { baseCatalogs } from './catalogs'
-import { enGB } from './en_GB'
+import * as enGB from './en_GB'
 import type { TextTree } from './merge-texts'
 
 /** Texts with other values, tags or blanks at their ends than the British ones: key, languages, what they hold. */

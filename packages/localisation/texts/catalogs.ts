@@ -1,11 +1,12 @@
 import { editionTexts } from '~/packages/localisation/texts/editions/running'
 import type { AvailableLanguages } from '../languages'
 import { identity } from './en_GB/identity'
-import { account, global, utilities } from './en_GB/shared'
+import { account } from './en_GB/other-features'
+import { global, utilities } from './en_GB/shared'
 import { mergeTexts, type TextChanges } from './merge-texts'
 import type { AllTranslations, Translations } from './translations'
 
-const british = async () => (await import('./en_GB')).enGB
+const british = () => import('./en_GB')
 
 // A variant doesn't import the British texts itself: what several chunks share comes with the first script.
 const englishWith = async (variant: Promise<TextChanges>) => mergeTexts<Translations>(await british(), await variant)
@@ -15,15 +16,15 @@ const englishWith = async (variant: Promise<TextChanges>) => mergeTexts<Translat
  * that language.
  */
 export const baseCatalogs: { [Language in keyof AllTranslations]: () => Promise<Translations> } = {
-  da_DK: async () => (await import('./da_DK')).daDK,
-  de_DE: async () => (await import('./de_DE')).deDE,
+  da_DK: () => import('./da_DK'),
+  de_DE: () => import('./de_DE'),
   en_CA: () => englishWith(import('./en_CA').then(({ enCA }) => enCA)),
   en_GB: british,
   en_US: () => englishWith(import('./en_US').then(({ enUS }) => enUS)),
-  fi_FI: async () => (await import('./fi_FI')).fiFI,
-  fr_CA: async () => (await import('./fr_CA')).frCA,
-  nb_NO: async () => (await import('./nb_NO')).nbNO,
-  sv_SE: async () => (await import('./sv_SE')).svSE,
+  fi_FI: () => import('./fi_FI'),
+  fr_CA: () => import('./fr_CA'),
+  nb_NO: () => import('./nb_NO'),
+  sv_SE: () => import('./sv_SE'),
 }
 
 /** Codes also come from storage, from the identity service and from links. */

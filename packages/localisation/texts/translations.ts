@@ -1,5 +1,5 @@
 import type { AvailableLanguages } from '../languages'
-import type { enGB } from './en_GB'
+import type * as enGB from './en_GB'
 
 type Catalog<Tree> = {
   readonly [Segment in keyof Tree]: Tree[Segment] extends string ? string : Catalog<Tree[Segment]>
