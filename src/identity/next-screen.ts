@@ -2,7 +2,7 @@ import { navigationRef } from '~/packages/navigation'
 
 const tabs = { name: 'TabNavigator' }
 
-/** The one place for this rule: where the application has no screen of that name yet, the road goes on to the tabs. */
+/** Where the application has no screen of that name yet, the road goes on to the tabs. */
 const routeFor = (name: string, params?: object) =>
   navigationRef.getRootState()?.routeNames.includes(name) ? { name, params } : tabs
 

@@ -12,7 +12,7 @@ const stay = () => {}
 
 /** A market is selected at the press; its languages and states may have to be chosen next. */
 export const useCountryList = () => {
-  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>()
+  const navigation = useNavigation()
   const returnToWelcome = useReturnToWelcome()
   const { params } = useRoute<ListRoute>()
   const deeplinkRedirect = params?.deeplinkRedirect ?? null
