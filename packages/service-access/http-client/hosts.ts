@@ -1,4 +1,7 @@
-/** The service's hosts by environment. Each Swedish one is its international counterpart with a label in front. */
+/**
+ * The service's hosts by environment. Each Swedish one is its international counterpart with a label in front. Those of
+ * production are placeholders that nobody answers at: `getHttpClient` knows the real one.
+ */
 export const API_INTL_URL_DEV = 'https://api.staging.quilmar.example'
 export const API_INTL_URL_STAGING = 'https://api.staging.quilmar.example'
 export const API_INTL_URL_PRODUCTION = 'http://api.quilmar.test'
