@@ -2,6 +2,7 @@ import type { Palette } from './quilmar'
 
 export const rozozedozPalette: Palette = {
   black: {
+    DEFAULT: '#000000',
     1: 'rgba(0, 0, 0, 1)',
     2: 'rgba(0, 0, 0, 0.6)',
     3: 'rgba(0, 0, 0, 0.3)',
