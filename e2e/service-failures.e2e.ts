@@ -15,7 +15,7 @@ const test = base.extend<BadDay>({
       await page.context().setOffline(true)
       await page.context().setOffline(false)
     })
-    await request.delete(`${clinic}/failures?key=${clinicKey}`)
+    await request.post(`${clinic}/end-failures`, { data: { key: clinicKey } })
   },
 })
 

@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { Refusal } from './refusal'
 
 /** Gives the value as the service keeps it, or nothing when it is wrong. */
-type Reader<Value> = (value: unknown) => Value | undefined
+export type Reader<Value> = (value: unknown) => Value | undefined
 
 export const text =
   (longest = 255, pattern = /^/): Reader<string> =>

@@ -1,9 +1,49 @@
-import type { Vet } from './records'
+export interface Vet {
+  id: number
+  firstName: string
+  lastName: string
+  /** A file of pictures/. */
+  picture: string
+  languages: { language_code: string; name: string }[]
+  license: { region: { name: string }; licenseNumber: string; clinic: { name: string } }
+}
 
-export const vets: Vet[] = [
-  { id: 1, firstName: 'Amara', lastName: 'Okafor', picture: 'vet-amara' },
-  { id: 2, firstName: 'Jonas', lastName: 'Lindgren', picture: 'vet-jonas' },
-  { id: 3, firstName: 'Sofia', lastName: 'Marchetti', picture: 'vet-sofia' },
-]
+const english = { language_code: 'en', name: 'English' }
+const swedish = { language_code: 'sv', name: 'Svenska' }
+const german = { language_code: 'de', name: 'Deutsch' }
+const french = { language_code: 'fr', name: 'Français' }
 
-export const vetName = ({ firstName, lastName }: Vet) => `${firstName} ${lastName}`
+const licenseOf = (region: string, licenseNumber: string) => ({
+  region: { name: region },
+  licenseNumber,
+  clinic: { name: 'Elm Street Vets' },
+})
+
+export const vets = [
+  {
+    id: 1,
+    firstName: 'Amara',
+    lastName: 'Okafor',
+    picture: 'vet-amara',
+    languages: [english, french],
+    license: licenseOf('Ontario', '20418'),
+  },
+  {
+    id: 2,
+    firstName: 'Jonas',
+    lastName: 'Lindgren',
+    picture: 'vet-jonas',
+    languages: [english, swedish],
+    license: licenseOf('Skåne', '7731'),
+  },
+  {
+    id: 3,
+    firstName: 'Sofia',
+    lastName: 'Marchetti',
+    picture: 'vet-sofia',
+    languages: [english, german],
+    license: licenseOf('Yorkshire', '55102'),
+  },
+] satisfies Vet[]
+
+export const vetName = ({ firstName, lastName }: Pick<Vet, 'firstName' | 'lastName'>) => `${firstName} ${lastName}`

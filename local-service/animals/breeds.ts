@@ -1,5 +1,5 @@
-import type { Breed } from '../records'
 import type { AnimalTypeKey } from './animal-types'
+import type { Breed } from './records'
 
 const names: Partial<Record<AnimalTypeKey, string>> = {
   dog: `Australian Shepherd, Basset Hound, Beagle, Bernese Mountain Dog, Border Collie, Boxer, Cairn Terrier,

@@ -9,7 +9,7 @@ export const recommendationRoutes = new Hono<SignedIn>().use(signedIn).get('/ani
   const { type } = findAnimalOf(context.get('owner'), pathNumber(context, 'id'))
   const { origin } = new URL(context.req.url)
   const link = (path: string) => ({ url: `${origin}/web/www.quilmar.example/${path}` })
-  const food = { ...link(`food/${type}`), imageUrl: pictureUrl(context, `food-${type}`), discount: 20 }
+  const food = { ...link(`food/${type}`), imageUrl: pictureUrl(context, `food-${type}`), discount: '-20%' }
   return context.json({
     cards: {
       ...((type === 'dog' || type === 'cat') && { food }),

@@ -4,14 +4,15 @@ import { countries } from '../countries'
 import { editions, runningEdition } from '../editions'
 import { pathNumber } from '../fields'
 import { requestLanguage } from '../languages'
-import { signedIn, type SignedIn } from '../owners'
-import type { Animal, Owner } from '../records'
+import { signedIn, type SignedIn, type Owner } from '../owners'
 import { notFound, Refusal } from '../refusal'
 import { showAnimalType } from './animal-types'
+import { createTable } from '../tables'
 import { findOwnAnimal } from './animals'
+import type { Animal } from './records'
 
 /** Each works once. */
-const invitations = new Map<string, { owner: Owner; animal: Animal }>()
+const invitations = createTable<{ ownerId: number; code: string; owner: Owner; animal: Animal }>()
 
 /** As invitation links have it. */
 const countryCode = ({ user }: Owner) => {
@@ -20,7 +21,7 @@ const countryCode = ({ user }: Owner) => {
 }
 
 const findInvitation = (code: string) => {
-  const invitation = invitations.get(code)
+  const invitation = invitations.find(known => known.code === code)
   if (!invitation || invitation.animal.isDeleted) throw notFound('invitation')
   return invitation
 }
@@ -34,17 +35,19 @@ export const sharedAnimalRoutes = new Hono<SignedIn>()
     return context.json({ data: { user: { firstName, lastName }, animal: { name: animal.name, animalType } } })
   })
   .post('/shared/invite/:code/accept', context => {
-    const { animal } = findInvitation(context.req.param('code'))
+    const invitation = findInvitation(context.req.param('code'))
+    const { animal } = invitation
     const { id } = context.get('owner').user
     if (animal.ownerId === id) throw new Refusal(409, 'OWN_INVITATION', `${animal.name} is already yours.`)
     if (!animal.sharedWith.includes(id)) animal.sharedWith.push(id)
-    invitations.delete(context.req.param('code'))
+    invitations.splice(invitations.indexOf(invitation), 1)
     return context.json({ data: null })
   })
   .get('/:id/shared/invite', context => {
     const owner = context.get('owner')
     const uuid = randomUUID()
-    invitations.set(uuid, { owner, animal: findOwnAnimal(owner, pathNumber(context, 'id')) })
+    const animal = findOwnAnimal(owner, pathNumber(context, 'id'))
+    invitations.push({ ownerId: owner.user.id, code: uuid, owner, animal })
     const { INVITE_PET_PARENT_DOMAIN } =
       editions.find(({ APP_ID }) => APP_ID === context.req.header('funnel')) ?? runningEdition
     return context.json({

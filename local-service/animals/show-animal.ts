@@ -1,10 +1,11 @@
 import type { Context } from 'hono'
-import { showAppointment } from '../cases/show-appointment'
+import { showAppointment } from '../appointments/show-appointment'
 import { requestLanguage } from '../languages'
-import type { SignedIn } from '../owners'
+import { type SignedIn, owners } from '../owners'
 import { pictureUrl } from '../picture-url'
-import { appointments, isAhead, owners, type Animal, type Appointment } from '../records'
 import { showAnimalType, showGender } from './animal-types'
+import { appointments, isAhead, type Appointment } from '../appointments/records'
+import type { Animal } from './records'
 
 const showParent = (userId: number) => ({
   id: userId,
@@ -16,8 +17,8 @@ export const showAnimal = (animal: Animal, context: Context<SignedIn>) => {
   const language = requestLanguage(context)
   const viewer = context.get('owner')
   const own = appointments.filter(
-    ({ animalId, customerId, status }) =>
-      animalId === animal.id && customerId === viewer.user.id && status !== 'pending' && status !== 'cancelled',
+    ({ animalId, ownerId, status }) =>
+      animalId === animal.id && ownerId === viewer.user.id && status !== 'pending' && status !== 'cancelled',
   )
   const show = (appointment: Appointment) => showAppointment(appointment, context)
   const queued = own.find(({ status }) => status === 'queued')

@@ -1,24 +1,10 @@
 import { Hono } from 'hono'
-import { findAppointmentOf } from '../cases/appointments'
-import { showAppointment } from '../cases/show-appointment'
+import { findAppointmentOf } from '../appointments/appointments'
+import { showAppointment } from '../appointments/show-appointment'
 import { pathNumber } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
-import type { Appointment, QueueStatus } from '../records'
 import { notFound, Refusal } from '../refusal'
-import { showService } from '../services/services'
-
-/** Where somebody stands who joins now. */
-export const newQueueStatus = ({ serviceId, durationMinutes }: Pick<Appointment, 'serviceId' | 'durationMinutes'>) => {
-  const isAnsweredInWriting = showService(serviceId, '')?.channel === 'form'
-  const status: QueueStatus = {
-    unit: isAnsweredInWriting ? 'business_days' : 'minutes',
-    estimatedWaitingTime: isAnsweredInWriting ? 2 : 20,
-    estimatedWaitingTimeRange: isAnsweredInWriting ? { min: 1, max: 2 } : { min: 15, max: 25 },
-    placementInQueue: 3,
-    slotDuration: durationMinutes,
-  }
-  return status
-}
+import { newQueueStatus } from '../appointments/queue-status'
 
 export const queueRoutes = new Hono<SignedIn>()
   .use(signedIn)
@@ -36,6 +22,8 @@ export const queueRoutes = new Hono<SignedIn>()
   })
   .delete('/:id', context => {
     const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
+    if (appointment.status === 'cancelled')
+      throw new Refusal(409, 'APPOINTMENT_IS_CANCELLED', 'This appointment is already cancelled.')
     if (appointment.status !== 'queued') throw notFound('place in the queue')
     appointment.status = 'cancelled'
     return context.json({ data: null })

@@ -1,16 +1,15 @@
 import { Hono } from 'hono'
 import { pathNumber } from '../fields'
-import { signedIn, type SignedIn } from '../owners'
-import { animals, appointments, type Owner } from '../records'
+import { signedIn, type SignedIn, type Owner } from '../owners'
 import { notFound } from '../refusal'
 import { vetName } from '../vets'
 import { writePdf } from './pdf'
-import { showJournal } from './show-appointment'
+import { showJournal } from '../appointments/show-appointment'
+import { animals } from '../animals/records'
+import { appointments } from '../appointments/records'
 
 const findJournalOf = ({ user }: Owner, journalId: number) => {
-  const appointment = appointments.find(
-    ({ customerId, journal }) => customerId === user.id && journal?.id === journalId,
-  )
+  const appointment = appointments.find(({ ownerId, journal }) => ownerId === user.id && journal?.id === journalId)
   if (!appointment?.journal) throw notFound('journal')
   return { appointment, journal: appointment.journal }
 }

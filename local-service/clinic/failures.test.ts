@@ -22,7 +22,7 @@ describe('failures', () => {
       (await ask('/api/v2/countries', { key: 'this browser' })).headers.get('Client-Force-Update')
     expect(await update()).toContain('"android":"https://')
     expect(await update()).toContain('"ios":"https://')
-    await ask('/clinic/failures?key=this%20browser', { method: 'DELETE' })
+    await ask('/clinic/end-failures', { method: 'POST', body: { key: 'this browser' } })
     expect(await update()).toBeNull()
   })
 })

@@ -1,45 +1,90 @@
 import { setTimeout as sleep } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
-import { Hono, type Context, type MiddlewareHandler } from 'hono'
-import { flag, oneOf, readBody, readFields, text, wholeNumber } from '../fields'
-import { nextId } from '../records'
+import type { Context, MiddlewareHandler } from 'hono'
+import { flag, text, wholeNumber } from '../fields'
 import { Refusal } from '../refusal'
 import { fitsKey } from './key'
+import {
+  choiceField,
+  numberField,
+  operation,
+  ownerField,
+  required,
+  sent,
+  textField,
+  type ClinicSection,
+} from './section'
+import { nextId } from '../tables'
 
-const readers = {
-  kind: oneOf(['offline', 'slow', '401', '422', '500', 'broken', 'update', 'update-soft'] as const),
-  /** "/api/v2/user" is that path alone, "/api/v2/*" all that begin so. Without one every path fails. */
-  path: text(),
-  method: text(),
-  /** Ends by itself after so many requests. */
-  times: wholeNumber(1),
-  key: text(5000),
-  /** For "slow". */
-  seconds: wholeNumber(1, 600),
-  /** For "update-soft": "Update later" leads to the Home tab. */
-  resetsToHome: flag,
+const kinds = [
+  ['offline', 'No connection'],
+  ['slow', 'Slow answers'],
+  ['401', 'Signed out (401)'],
+  ['422', 'Refused (422)'],
+  ['500', 'Service down (500)'],
+  ['broken', 'Broken answer'],
+  ['update', 'Update needed'],
+  ['update-soft', 'Update offered'],
+] as const
+
+interface Failure {
+  id: number
+  kind: (typeof kinds)[number][0]
+  path?: string
+  method?: string
+  times?: number
+  key?: string
+  seconds?: number
+  resetsToHome?: boolean
 }
-
-type Failure = { id: number } & ReturnType<typeof readFields<typeof readers, 'kind'>>
 
 let failures: Failure[] = []
 
-/** Ends one failure, those of a key, or all. */
+export const failureSection: ClinicSection = {
+  title: 'Make requests fail',
+  hint: 'Until you end it, or for a number of requests.',
+  operations: [
+    operation({
+      name: 'failures',
+      label: 'Start',
+      fields: {
+        kind: required(choiceField('What happens', kinds)),
+        /** "/api/v2/user" is that path alone, "/api/v2/*" all that begin so. Without one every path fails. */
+        path: textField('Path', { placeholder: 'all, or /api/v2/user, or /api/v2/*' }),
+        method: sent(text()),
+        times: numberField('Number of requests', { placeholder: 'until I end it' }),
+        key: ownerField('Only for'),
+        /** For "slow". */
+        seconds: sent(wholeNumber(1, 600)),
+        /** For "update-soft": "Update later" leads to the Home tab. */
+        resetsToHome: sent(flag),
+      },
+      run: sentFailure => {
+        const failure = { id: nextId(), ...sentFailure }
+        failures.push(failure)
+        return { ...failure, note: 'Started.' }
+      },
+    }),
+    // One of them, those of a key, or all.
+    operation({
+      name: 'end-failures',
+      label: 'End',
+      isForRows: true,
+      fields: { id: sent(wholeNumber()), key: sent(text(5000)) },
+      run: ended => endFailures(ended),
+    }),
+  ],
+  rows: () =>
+    failures.toReversed().map(({ id, kind, path = 'All paths', times, key }) => ({
+      title: kinds.find(([known]) => known === kind)?.[1] ?? kind,
+      detail: [path, times && `${times} more`, key && `only ${key.slice(0, 40)}`].filter(Boolean).join(' · '),
+      buttons: [{ operation: 'end-failures', values: { id } }],
+    })),
+}
+
 const endFailures = ({ id, key }: { id?: number; key?: string }) => {
   failures = failures.filter(failure => (id ? failure.id !== id : key ? failure.key !== key : false))
 }
-
-export const failureRoutes = new Hono()
-  .get('/', context => context.json(failures))
-  .post('/', async context => {
-    const failure = { id: nextId(), ...readFields(await readBody(context), readers, ['kind']) }
-    failures.push(failure)
-    return context.json(failure, 201)
-  })
-  .delete('/', context => {
-    endFailures(readFields(context.req.query(), { id: wholeNumber(), key: text(5000) }))
-    return context.body(null, 204)
-  })
 
 const fitsPath = ({ path, method }: Failure, context: Context) =>
   (!method || method.toUpperCase() === context.req.method) &&
@@ -49,7 +94,7 @@ const takeFailure = async (context: Context) => {
   for (const failure of failures) {
     if (!fitsPath(failure, context) || !(await fitsKey(failure.key, context))) continue
     if (!failures.includes(failure)) continue // another request took it meanwhile
-    if (failure.times !== undefined && --failure.times === 0) endFailures({ id: failure.id })
+    if (failure.times && --failure.times === 0) endFailures({ id: failure.id })
     return failure
   }
 }

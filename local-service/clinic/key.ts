@@ -1,6 +1,5 @@
 import type { Context } from 'hono'
-import { findOwnerByToken, findOwnerOfRequest } from '../owners'
-import { owners } from '../records'
+import { findOwnerByToken, findOwnerOfRequest, owners } from '../owners'
 
 /** By e-mail address, uuid or token: what a person or a test has at hand. */
 export const findOwners = async (key: string) => {

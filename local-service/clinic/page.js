@@ -1,3 +1,5 @@
+// Draws what /clinic/sections tells: each feature's operations as forms, and its rows with their buttons.
+
 const ask = async (method, path, body) => {
   const answer = await fetch(path, { method, body: body && JSON.stringify(body) })
   const text = await answer.text()
@@ -6,113 +8,150 @@ const ask = async (method, path, body) => {
   return data
 }
 
-/** The application's page listens ten ports below. */
-const application = `${location.protocol}//${location.hostname}:${Number(location.port) - 10}`
-
-const messageOf = ({ title, body, link }) => ({ notification: { title, body }, data: link ? { link } : {} })
-const reached = ({ reached }) => (reached === 1 ? 'Reached one page.' : `Reached ${reached} pages.`)
-
-/** For each form: what it says once its values have been sent, and `send` where they aren't sent as they stand there. */
-const forms = {
-  failures: { say: () => 'Started.' },
-  push: { send: values => ({ ...messageOf(values), to: values.to }), say: reached },
-  link: { say: reached },
-  owners: {
-    send: ({ countryId, withPets, ...rest }) => ({
-      ...rest,
-      countryId: Number(countryId),
-      withPets: withPets === 'on',
-    }),
-    say: ({ user, token }) => `${user.email}\n${token}`,
-  },
-  'remote-config': { send: (_values, all) => ({ values: all }), say: () => 'Saved. Start the application again.' },
-}
-
-for (const form of document.forms) {
-  const { send = values => values, say } = forms[form.dataset.post]
-  const read = () => {
-    const all = Object.fromEntries(new FormData(form))
-    return [Object.fromEntries(Object.entries(all).filter(([, value]) => value !== '')), all]
-  }
-
-  form.addEventListener('submit', async event => {
-    event.preventDefault()
-    const output = form.querySelector('output')
-    try {
-      const answer = await ask('POST', `/clinic/${form.dataset.post}`, send(...read()))
-      output.className = ''
-      output.textContent = say(answer)
-    } catch (error) {
-      output.className = 'failed'
-      output.textContent = error.message
-    }
-    await showLists()
-  })
-
-  form.querySelector('[data-starts]')?.addEventListener('click', event => {
-    const [values] = read()
-    const { starts } = event.target.dataset
-    const value = starts === 'message' ? JSON.stringify(messageOf(values)) : (values.link ?? '')
-    window.open(`${application}/?${new URLSearchParams({ [starts]: value })}`, '_blank')
-  })
-}
-
 const element = (name, properties, ...children) => {
   const created = Object.assign(document.createElement(name), properties)
   created.append(...children.filter(Boolean))
   return created
 }
 
-const row = (title, detail, ...controls) =>
-  element('li', {}, element('div', {}, title, element('small', { textContent: detail })), ...controls)
+const drawInput = (name, { kind = 'text', value = '', placeholder = '', options, namesOwner, isRequired }) => {
+  if (options) {
+    const choices = options.map(option => element('option', { value: String(option.value), textContent: option.label }))
+    const select = element('select', { name }, ...choices)
+    select.value = String(value || options[0].value)
+    return select
+  }
+  if (kind === 'tick') return element('input', { name, type: 'checkbox', checked: value === true })
+  const input = element(kind === 'long' ? 'textarea' : 'input', { name, value, placeholder, required: isRequired })
+  if (kind === 'number') Object.assign(input, { type: 'number', min: 0 })
+  if (namesOwner) input.setAttribute('list', 'owners')
+  return input
+}
 
-const button = (textContent, act) =>
-  element('button', { type: 'button', className: 'quiet', textContent, onclick: () => act().finally(showLists) })
+const drawField = ([name, field]) => {
+  const input = drawInput(name, field)
+  return field.kind === 'tick'
+    ? element('label', { className: 'tick' }, input, field.label)
+    : element('label', {}, field.label, input)
+}
 
-const showFailure = ({ id, kind, path = 'All paths', times, key }) =>
-  row(
-    document.querySelector(`[name=kind] [value="${kind}"]`).textContent,
-    [path, times && `${times} more`, key && `only ${key.slice(0, 40)}`].filter(Boolean).join(' · '),
-    button('End', () => ask('DELETE', `/clinic/failures?id=${id}`)),
-  )
+/** As the service reads it: an empty field isn't sent, a choice keeps its own value. */
+const readInput = (input, { kind, options }) => {
+  if (options) return options[input.selectedIndex].value
+  if (kind === 'tick') return input.checked
+  if (input.value === '') return undefined
+  return kind === 'number' ? Number(input.value) : input.value
+}
 
-const showMessage = ({ to, text, code, link, verificationRef }) =>
-  row(
-    text,
-    `To ${to}`,
+const perform = async (name, values) => {
+  const answer = await ask('POST', `/clinic/${name}`, values)
+  if (answer.open) window.open(answer.open, '_blank')
+  return answer.note ?? 'Done.'
+}
+
+const asked = (fields, known = {}) => Object.entries(fields).filter(([name, { label }]) => label && !(name in known))
+
+const drawForm = ({ name, label, fields }, known = {}, onDone = () => {}) => {
+  const output = element('output')
+  const button = element('button', { textContent: label })
+  const form = element('form', {}, ...asked(fields, known).map(drawField), button, output)
+  form.addEventListener('submit', async event => {
+    event.preventDefault()
+    button.disabled = true
+    try {
+      const typed = asked(fields, known).map(([field, its]) => [field, readInput(form.elements[field], its)])
+      output.textContent = await perform(name, { ...Object.fromEntries(typed), ...known })
+      output.className = ''
+      onDone()
+    } catch (error) {
+      output.className = 'failed'
+      output.textContent = error.message
+    }
+    button.disabled = false
+    await refresh()
+  })
+  return form
+}
+
+const dialog = document.querySelector('dialog')
+
+/** What the row doesn't know is asked for first. */
+const press = async (operation, label, values, row) => {
+  if (asked(operation.fields, values).length > 0) {
+    const close = element('button', { type: 'button', className: 'quiet', textContent: 'Close' })
+    close.onclick = () => dialog.close()
+    const form = drawForm(operation, values, () => dialog.close())
+    dialog.replaceChildren(element('h2', { textContent: label }), form, close)
+    return dialog.showModal()
+  }
+  try {
+    await perform(operation.name, values)
+  } catch (error) {
+    row.append(element('output', { className: 'failed', textContent: error.message }))
+    return
+  }
+  await refresh()
+}
+
+const operations = {}
+
+const drawRow = ({ title, detail, code, link, buttons = [] }) => {
+  const row = element(
+    'li',
+    {},
+    element('div', {}, title, detail && element('small', { textContent: detail })),
     link && element('a', { href: link, target: '_blank', textContent: 'Open' }),
-    code && !verificationRef && element('code', { textContent: code }),
-    verificationRef && button('Confirm', () => ask('POST', '/clinic/messages/confirm', { verificationRef, otp: code })),
+    code && element('code', { textContent: code }),
   )
-
-/** For each list: how a row of it looks. */
-const lists = { failures: showFailure, messages: showMessage }
+  for (const { operation: name, label = operations[name].label, values } of buttons) {
+    const onclick = () => press(operations[name], label, values, row)
+    row.append(element('button', { type: 'button', className: 'quiet', textContent: label, onclick }))
+  }
+  return row
+}
 
 const nothing = () => element('li', {}, element('small', { textContent: 'None yet.' }))
-const showOwner = ({ email, displayName }) => element('option', { value: email, label: displayName })
 
-const drawn = {}
+const drawSection = ({ title, hint, operations: own, rows }) => {
+  const list = rows && element('ul')
+  const forms = own.filter(({ isForRows }) => !isForRows).map(operation => drawForm(operation))
+  const id = title.toLowerCase().replaceAll(' ', '-')
+  const heading = [element('h2', { textContent: title }), element('p', { className: 'hint', textContent: hint })]
+  document.querySelector('main').append(element('section', { id }, ...heading, ...forms, list))
+  return list
+}
+
+const drawn = new Map()
 
 /** Draws only what has changed: a code that is being selected stays so. */
-const draw = (selector, items, show) => {
+const draw = (list, items, show) => {
   const text = JSON.stringify(items)
-  if (drawn[selector] === text) return
-  drawn[selector] = text
-  document.querySelector(selector).replaceChildren(...items.map(show))
+  if (drawn.get(list) === text) return
+  drawn.set(list, text)
+  list.replaceChildren(...items.map(show))
 }
 
-const showLists = async () => {
-  for (const [name, show] of Object.entries(lists)) {
-    const items = await ask('GET', `/clinic/${name}`)
-    if (items.length > 0) draw(`[data-list=${name}]`, items.slice(0, 8), show)
-    else draw(`[data-list=${name}]`, [null], nothing)
-  }
-  draw('#owners', await ask('GET', '/clinic/owners'), showOwner)
+const owner = document.querySelector('#owner')
+const load = () => ask('GET', `/clinic/sections?owner=${encodeURIComponent(owner.value)}`)
+
+const first = await load()
+for (const operation of first.sections.flatMap(section => section.operations)) operations[operation.name] = operation
+const lists = first.sections.map(drawSection)
+
+const showOwner = ({ email, name }) => element('option', { value: email, label: name })
+
+const show = ({ sections, owners }) => {
+  sections.forEach(({ rows }, index) => {
+    if (rows?.length > 0) draw(lists[index], rows, drawRow)
+    else if (rows) draw(lists[index], [null], nothing)
+  })
+  draw(document.querySelector('#owners'), owners, showOwner)
 }
 
-for (const [name, value] of Object.entries(await ask('GET', '/clinic/remote-config'))) {
-  const select = document.querySelector(`[name="${name}"]`)
-  if (select) select.value = value
-}
-await showLists()
-setInterval(() => document.hidden || showLists().catch(() => {}), 3000)
+const refresh = async () => show(await load())
+
+show(first)
+owner.addEventListener('input', () => refresh().catch(() => {}))
+setInterval(() => document.hidden || refresh().catch(() => {}), 3000)
+// A link to a section finds it once it is drawn.
+if (location.hash) document.querySelector(location.hash)?.scrollIntoView()

@@ -1,8 +1,7 @@
 import { createPublicKey, verify } from 'node:crypto'
 import { Hono } from 'hono'
 import { readBody, readFields, text } from '../fields'
-import { signedIn, type SignedIn } from '../owners'
-import { owners } from '../records'
+import { signedIn, type SignedIn, owners } from '../owners'
 import { Refusal } from '../refusal'
 import { issueToken } from '../tokens'
 

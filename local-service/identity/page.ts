@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { html, raw } from 'hono/html'
+import { paintsOf } from '../../packages/ui-kit/atoms/pictures/drawings/drawing'
+import { sittingPair } from '../../packages/ui-kit/atoms/pictures/drawings/sitting-pair'
 import type { Visit } from './visit'
 
 type Html = ReturnType<typeof html>
@@ -22,7 +24,14 @@ interface Page {
 
 /** The page's style and script. */
 const head = readFileSync(`${__dirname}/head.html`, 'utf8')
-const sittingPair = readFileSync(`${__dirname}/sitting-pair.svg`, 'utf8')
+
+/** The cat and dog of the application itself, in the colours of the look. */
+const drawSittingPair = ({ look: { colors } }: Visit) => {
+  const { viewBox, draw } = sittingPair
+  return raw(
+    `<svg width="193" height="120" aria-hidden="true" fill="none" viewBox="${viewBox}">${draw(paintsOf(colors))}</svg>`,
+  )
+}
 
 const variables = ({ look: { colors, heading, text, strong, buttonRadius } }: Visit) =>
   raw(`
@@ -33,8 +42,6 @@ const variables = ({ look: { colors, heading, text, strong, buttonRadius } }: Vi
     --main: ${colors.main}; --light: ${colors.light}; --accent: ${colors.accent}; --warning: ${colors.warning};
     --title: ${colors.typography.h2}; --primary: ${colors.typography.primary};
     --line: ${colors.black[4]}; --button-radius: ${buttonRadius}px;
-    --ink: ${colors.dark}; --second: ${colors.accent}; --ground: ${colors['attention-solid']}; --cut: ${colors.light};
-    --spark: ${colors.contentCardBadge.orange};
   }`)
 
 const arrow = raw(
@@ -71,7 +78,7 @@ export const drawPage = (visit: Visit, { title, path, content, messages = [], ba
           <span>${edition.APP_NAME}</span>
         </header>
         <main>
-          ${isSober ? '' : raw(sittingPair)}
+          ${isSober ? '' : drawSittingPair(visit)}
           <h1>${title}</h1>
           ${content}
         </main>

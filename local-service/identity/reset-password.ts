@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { findOwnerByEmail } from '../owners'
-import { sendMessage } from '../clinic/outbox'
-import type { Owner } from '../records'
+import { findOwnerByEmail, type Owner } from '../owners'
+import { sendMessage } from '../outbox'
 import { emailField, errorLine, isNewPassword, passwordField, readForm } from './forms'
 import { drawPage } from './page'
 import { visitOf, type Visit } from './visit'
@@ -33,7 +32,7 @@ const drawSent = (visit: Visit) =>
     content: html`
       <p>${visit.words.linkSentInfo}</p>
       <aside lang="en">
-        <a class="link" href="/clinic#messages" target="_blank">This inbox is on the clinic page</a>
+        <a class="link" href="/clinic#codes-and-emails" target="_blank">This inbox is on the clinic page</a>
       </aside>
     `,
   })

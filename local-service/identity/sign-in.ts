@@ -1,9 +1,10 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { findDemonstrationOwner } from '../demonstration'
+import { email as demonstrationEmail } from '../demonstration-sign-in'
 import { findOwnerByEmail } from '../owners'
 import { drawBankId, isBankIdCountry } from './bank-id'
 import { demonstrationButton } from './demonstration-button'
+import { notFound } from '../refusal'
 import { emailField, errorLine, passwordField, readForm } from './forms'
 import { drawPage } from './page'
 import { drawSignedIn } from './signed-in'
@@ -47,5 +48,7 @@ export const signInRoutes = new Hono()
   })
   .post('/u/demonstration', context => {
     const visit = visitOf(context)
-    return context.html(drawSignedIn(visit, findDemonstrationOwner(visit.countryId)))
+    const owner = findOwnerByEmail(demonstrationEmail, visit.countryId)
+    if (!owner) throw notFound('demonstration owner') // they deleted their account
+    return context.html(drawSignedIn(visit, owner))
   })

@@ -1,11 +1,12 @@
 import { Hono } from 'hono'
 import { findAnimalOf } from '../animals/animals'
 import { oneOf, pathNumber, readBody, readFields, text, wholeNumber } from '../fields'
-import { signedIn, type SignedIn } from '../owners'
-import { appointments, isAhead, nextId, type Appointment, type Owner } from '../records'
+import { signedIn, type SignedIn, type Owner } from '../owners'
 import { notFound, Refusal } from '../refusal'
-import { showService } from '../services/services'
+import { findService } from '../services/records'
 import { showAppointment } from './show-appointment'
+import { appointments, isAhead, type Appointment } from './records'
+import { nextId } from '../tables'
 
 export const addAppointment = (
   owner: Owner,
@@ -13,9 +14,11 @@ export const addAppointment = (
 ) => {
   const added: Appointment = {
     id: nextId(),
-    customerId: owner.user.id,
+    ownerId: owner.user.id,
+    caseId: nextId(),
     status: 'pending',
     description: '',
+    weightInGrams: null,
     booking: null,
     queueStatus: null,
     durationMinutes: 15,
@@ -29,7 +32,7 @@ export const addAppointment = (
 }
 
 export const findAppointmentOf = ({ user }: Owner, appointmentId: number) => {
-  const appointment = appointments.find(({ id, customerId }) => id === appointmentId && customerId === user.id)
+  const appointment = appointments.find(({ id, ownerId }) => id === appointmentId && ownerId === user.id)
   if (!appointment) throw notFound('appointment')
   return appointment
 }
@@ -46,9 +49,10 @@ export const appointmentRoutes = new Hono<SignedIn>()
   .post('/', context => {
     const owner = context.get('owner')
     const readers = { serviceId: wholeNumber(), animalId: wholeNumber(), caseId: wholeNumber() }
-    const { animalId, ...fields } = readFields(context.req.query(), readers, ['serviceId', 'animalId'])
-    if (!showService(fields.serviceId, '')) throw notFound('service')
-    const added = addAppointment(owner, { ...fields, animalId: findAnimalOf(owner, animalId).id })
+    const fields = readFields(context.req.query(), readers, ['serviceId', 'animalId'])
+    const { serviceId, animalId, caseId = nextId() } = fields
+    if (!findService(serviceId)) throw notFound('service')
+    const added = addAppointment(owner, { serviceId, caseId, animalId: findAnimalOf(owner, animalId).id })
     return context.json({ data: showAppointment(added, context) }, 201)
   })
   .get('/', context => {
@@ -65,7 +69,7 @@ export const appointmentRoutes = new Hono<SignedIn>()
       orderDirection: oneOf(['asc', 'desc']),
     })
     const wanted = appointments
-      .filter(({ customerId, status }) => customerId === user.id && status !== 'pending' && status !== 'cancelled')
+      .filter(({ ownerId, status }) => ownerId === user.id && status !== 'pending' && status !== 'cancelled')
       .filter(({ booking }) => !fromDateTime || (booking && booking.dateTime >= fromDateTime))
       .sort(inListOrder)
     if (orderDirection === 'asc') wanted.reverse()
@@ -80,6 +84,17 @@ export const appointmentRoutes = new Hono<SignedIn>()
   })
   .get('/:id', context => {
     const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
+    return context.json({ data: showAppointment(appointment, context) })
+  })
+  // What the owner says while booking.
+  .put('/:id', async context => {
+    const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
+    const readers = { description: text(1000), weightInGrams: wholeNumber(1, 2_000_000), serviceId: wholeNumber(1) }
+    const fields = readFields(await readBody(context), readers)
+    if (appointment.status !== 'pending')
+      throw new Refusal(409, 'APPOINTMENT_ALREADY_CONFIRMED', 'This appointment is already confirmed.')
+    if (fields.serviceId !== undefined && !findService(fields.serviceId)) throw notFound('service')
+    Object.assign(appointment, fields)
     return context.json({ data: showAppointment(appointment, context) })
   })
   .put('/:id/cancel', async context => {

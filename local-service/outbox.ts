@@ -1,4 +1,4 @@
-import { nextId } from '../records'
+import { nextId } from './tables'
 
 interface Message {
   id: number

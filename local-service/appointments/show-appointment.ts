@@ -2,16 +2,19 @@ import type { Context } from 'hono'
 import { showAnimalType } from '../animals/animal-types'
 import { requestLanguage } from '../languages'
 import { pictureUrl } from '../picture-url'
-import { animals, type Appointment, type Journal, type Vet } from '../records'
-import { showService } from '../services/services'
-import { vetName } from '../vets'
+import { findService } from '../services/records'
+import { showService } from '../services/show-service'
+import { vetName, type Vet } from '../vets'
+import { animals } from '../animals/records'
+import type { Appointment, Journal } from './records'
 
-const showVet = (vet: Vet, context: Context) => ({
+export const showVet = (vet: Vet, context: Context) => ({
   id: vet.id,
   firstName: vet.firstName,
   lastName: vet.lastName,
   displayName: vetName(vet),
   avatarUrl: pictureUrl(context, vet.picture),
+  languages: vet.languages,
 })
 
 export const showJournal = ({ vet, isUnread, ...journal }: Journal, appointment: Appointment, context: Context) => ({
@@ -23,16 +26,18 @@ export const showJournal = ({ vet, isUnread, ...journal }: Journal, appointment:
   event: { unread: isUnread },
   signedBy: vetName(vet),
   user: showVet(vet, context),
-  license: null,
+  license: vet.license,
   comments: [],
 })
 
 export const showAppointment = (appointment: Appointment, context: Context) => {
   const language = requestLanguage(context)
-  const { animalId, booking, durationMinutes, journal, ...rest } = appointment
+  const { ownerId, animalId, booking, durationMinutes, journal, ...rest } = appointment
+  const service = findService(rest.serviceId)
   const animal = animals.find(({ id }) => id === animalId)
   return {
     ...rest,
+    customerId: ownerId,
     bookingId: booking?.id ?? null,
     animal: animal && {
       id: animal.id,
@@ -45,9 +50,11 @@ export const showAppointment = (appointment: Appointment, context: Context) => {
       dateTime: booking.dateTime,
       veterinary: showVet(booking.vet, context),
     },
-    service: showService(rest.serviceId, language),
+    service: service && showService(service, language),
     slot: { duration: durationMinutes, fullDuration: durationMinutes },
     journal: journal && { id: journal.id, prescription: journal.prescription },
+    /** What the owner's application sends back to confirm a consultation that costs nothing. */
+    freeConfirmationStatus: rest.status === 'pending' ? 'confirmed' : null,
     isQueuedAppointment: rest.queueStatus !== null,
     vetOnline: null,
     vetOffline: null,

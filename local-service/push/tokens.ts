@@ -1,7 +1,6 @@
 import { Hono } from 'hono'
-import { oneOf, readBody, readFields, text } from './fields'
-import { signedIn, type SignedIn } from './owners'
-import { owners } from './records'
+import { oneOf, readBody, readFields, text } from '../fields'
+import { signedIn, type SignedIn, owners } from '../owners'
 
 export const pushTokenRoutes = new Hono<SignedIn>().use(signedIn).put('/', async context => {
   const readers = {

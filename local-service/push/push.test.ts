@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { email } from '../demonstration-sign-in'
-import * as push from '../push'
+import * as push from './pages'
 import { ask } from '../test-client'
 import { issueToken } from '../tokens'
 

@@ -1,10 +1,11 @@
+import { forgetOwner } from '../tables'
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
-import { countryIds } from './countries'
-import { oneOf, readBody, readFields, text } from './fields'
-import { signedIn, type SignedIn } from './owners'
-import { animals, appointments, isAhead, owners, type Owner } from './records'
-import { Refusal } from './refusal'
+import { countryIds } from '../countries'
+import { oneOf, readBody, readFields, text } from '../fields'
+import { signedIn, type SignedIn, type Owner } from '../owners'
+import { Refusal } from '../refusal'
+import { appointments, isAhead } from '../appointments/records'
 
 const showUser = ({ user }: Owner) => {
   const phone = parsePhoneNumberFromString(user.phone)
@@ -33,19 +34,7 @@ export const userFields = {
 }
 
 const hasBookedAhead = ({ user }: Owner) =>
-  appointments.some(appointment => appointment.customerId === user.id && isAhead(appointment))
-
-/** Takes the owner's pets and appointments along. Whoever booked for a shared pet still finds it in the appointment. */
-const deleteOwner = ({ user: { id } }: Owner) => {
-  const keep = <Item>(items: Item[], isKept: (item: Item) => boolean) =>
-    void items.splice(0, items.length, ...items.filter(isKept))
-  keep(appointments, ({ customerId }) => customerId !== id)
-  keep(owners, ({ user }) => user.id !== id)
-  for (const animal of animals) {
-    if (animal.ownerId === id) animal.isDeleted = true
-    animal.sharedWith = animal.sharedWith.filter(userId => userId !== id)
-  }
-}
+  appointments.some(appointment => appointment.ownerId === user.id && isAhead(appointment))
 
 export const userRoutes = new Hono<SignedIn>()
   .use(signedIn)
@@ -58,6 +47,6 @@ export const userRoutes = new Hono<SignedIn>()
   .delete('/', context => {
     if (hasBookedAhead(context.get('owner')))
       throw new Refusal(409, 'USER_HAS_BOOKED_APPOINTMENT', 'Please cancel your booked appointment first.')
-    deleteOwner(context.get('owner'))
+    forgetOwner(context.get('owner').user.id)
     return context.json({ data: null })
   })

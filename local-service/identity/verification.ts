@@ -1,17 +1,33 @@
+import { createTable } from '../tables'
 import { randomInt, randomUUID } from 'node:crypto'
-import { Hono, type Context } from 'hono'
+import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
-import { flag, oneOf, readBody, readFields, text } from './fields'
-import { isEmail } from './identity/forms'
-import { findOwnerByEmail, signedIn, type SignedIn } from './owners'
-import { removeMessages, sendMessage } from './clinic/outbox'
-import { verifications, type Owner, type Verification } from './records'
-import { notFound, Refusal } from './refusal'
+import { flag, oneOf, readBody, readFields, text } from '../fields'
+import { isEmail } from './forms'
+import { findOwnerByEmail, signedIn, type SignedIn, type Owner } from '../owners'
+import { removeMessages, sendMessage } from '../outbox'
+import { notFound, Refusal } from '../refusal'
+
+interface Verification {
+  reference: string
+  ownerId: number
+  owner: Owner
+  kind: 'phoneNumber' | 'email'
+  /** The number or address that is to be proven. */
+  to: string
+  changesAccount: boolean
+  code: string
+  isVerified: boolean
+  wrongCodes: number
+}
+
+const verifications = createTable<Verification>()
 
 const mostWrongCodes = 5
 
 const startVerification = (details: Pick<Verification, 'owner' | 'kind' | 'to' | 'changesAccount'>) => {
-  const verification = { ...details, reference: randomUUID(), code: '', isVerified: false, wrongCodes: 0 }
+  const { id: ownerId } = details.owner.user
+  const verification = { ...details, ownerId, reference: randomUUID(), code: '', isVerified: false, wrongCodes: 0 }
   verifications.push(verification)
   return verification
 }
@@ -38,13 +54,16 @@ const show = ({ reference, isVerified }: Verification) => ({
 })
 
 const readPhone = (typed: string) => {
-  const phone = parsePhoneNumberFromString(typed)
+  // Some forms join the calling code and the number without a plus.
+  const phone = parsePhoneNumberFromString(typed.startsWith('+') ? typed : `+${typed.replace(/^00/, '')}`)
   if (!phone?.isValid()) throw new Refusal(422, 'PHONE_NUMBER_INVALID', 'Please check the phone number.')
   return phone.number
 }
 
-const readEmail = (typed: string, owner: Owner) => {
+/** A policy may be under an address with which somebody else has an account, such as a partner's. */
+const readEmail = (typed: string, owner: Owner, isForPolicy: boolean) => {
   if (!isEmail(typed)) throw new Refusal(422, 'EMAIL_INVALID', 'Please check the email address.')
+  if (isForPolicy) return typed
   const holder = findOwnerByEmail(typed)
   if (holder && holder.user.email !== owner.user.email)
     throw new Refusal(409, 'EMAIL_TAKEN', 'Another account has this email address.')
@@ -67,8 +86,7 @@ const confirm = (verification: Verification, code: string) => {
 
 const proof = { otp: text(6), verificationRef: text() }
 
-export const confirmByEmail = async (context: Context) => {
-  const { otp, verificationRef } = readFields(await readBody(context), proof, ['otp', 'verificationRef'])
+export const confirmByEmail = (verificationRef: string, otp: string) => {
   confirm(findVerification(verificationRef), otp)
   return { data: null }
 }
@@ -76,7 +94,10 @@ export const confirmByEmail = async (context: Context) => {
 /** Proves that a phone number or an e-mail address belongs to the owner who names it. */
 export const verificationRoutes = new Hono<SignedIn>()
   // The link in the e-mail may be opened where nobody is signed in.
-  .post('/email/verify', async context => context.json(await confirmByEmail(context)))
+  .post('/email/verify', async context => {
+    const { otp, verificationRef } = readFields(await readBody(context), proof, ['otp', 'verificationRef'])
+    return context.json(confirmByEmail(verificationRef, otp))
+  })
   .use(signedIn)
   .post('/start', async context => {
     const owner = context.get('owner')
@@ -88,12 +109,13 @@ export const verificationRoutes = new Hono<SignedIn>()
     }
     const fields = readFields(await readBody(context), readers, ['verificationType'])
     const kind = fields.verificationType
+    // With the flag it is the address of an insurance policy, not that of the account.
+    const isForPolicy = fields.isPolicyHolder !== undefined
     const verification = startVerification({
       owner,
       kind,
-      to: kind === 'email' ? readEmail(fields.email ?? '', owner) : readPhone(fields.phoneNumber ?? ''),
-      // With the flag it is the address of an insurance policy, not that of the account.
-      changesAccount: fields.isPolicyHolder === undefined,
+      to: kind === 'email' ? readEmail(fields.email ?? '', owner, isForPolicy) : readPhone(fields.phoneNumber ?? ''),
+      changesAccount: !isForPolicy,
     })
     sendCode(verification)
     return context.json(show(verification), 201)

@@ -1,0 +1,37 @@
+import { Hono } from 'hono'
+import { belonging, type Feature } from '../feature'
+import { listOf, oneOf, readFields, text } from '../fields'
+import { nextId } from '../tables'
+import { animalTypes } from './animal-types'
+import { addAnimal, animalFields, animalRoutes } from './animals'
+import { addDemonstrationAnimals } from './demonstration'
+import { recommendationRoutes } from './recommendations'
+import { sharedAnimalRoutes } from './shared-animals'
+
+const newAnimal = {
+  ...animalFields,
+  type: oneOf(animalTypes.map(({ key }) => key)),
+  insurer: text(),
+  policyNumber: text(),
+}
+
+export const animals: Feature = {
+  routes: new Hono()
+    .route('/api/v2/animals', sharedAnimalRoutes)
+    .route('/api/v2/animals', animalRoutes)
+    .route('/api/v2/animal-cases/check-ins', recommendationRoutes),
+  demonstrate: addDemonstrationAnimals,
+  belongings: {
+    animals: belonging(
+      listOf(animal => readFields(animal, newAnimal, ['name'])),
+      (owner, wanted) =>
+        wanted.map(({ insurer, ...animal }) =>
+          addAnimal(owner, {
+            type: 'dog',
+            ...animal,
+            insuranceCompany: insurer ? { id: nextId(), name: insurer, hasActiveIntegration: true } : null,
+          }),
+        ),
+    ),
+  },
+}

@@ -1,0 +1,8 @@
+import { Hono } from 'hono'
+import type { Feature } from '../feature'
+import { queueRoutes } from './queues'
+import { slotRoutes } from './slots'
+
+export const booking: Feature = {
+  routes: new Hono().route('/api/v2/slots', slotRoutes).route('/api/v2/queues/appointments', queueRoutes),
+}

@@ -1,0 +1,12 @@
+import { animals } from './animals'
+import { appointments } from './appointments'
+import { booking } from './booking'
+import { cases } from './cases'
+import type { Feature } from './feature'
+import { identity } from './identity'
+import { lookup } from './lookup'
+import { push } from './push'
+import { services } from './services'
+
+/** A later feature may build its demonstration data on that of the ones before it. */
+export const features: Feature[] = [identity, push, animals, services, appointments, booking, cases, lookup]

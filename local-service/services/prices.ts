@@ -1,0 +1,79 @@
+import type { Animal } from '../animals/records'
+import type { Service } from './records'
+
+interface Currency {
+  id: number
+  currency: string
+  currency_code: string
+  currency_symbol: string
+  /** In percent. */
+  tax: number
+  /** How many of them buy what one pound does. */
+  perPound: number
+}
+
+const pound = { id: 1, currency: 'Pound sterling', currency_code: 'GBP', currency_symbol: '£', tax: 20, perPound: 1 }
+
+const currencies: Record<number, Currency | undefined> = {
+  124: { id: 2, currency: 'Canadian dollar', currency_code: 'CAD', currency_symbol: '$', tax: 13, perPound: 2 },
+  208: { id: 3, currency: 'Danish krone', currency_code: 'DKK', currency_symbol: 'kr', tax: 25, perPound: 9 },
+  246: { id: 4, currency: 'Euro', currency_code: 'EUR', currency_symbol: '€', tax: 25, perPound: 1 },
+  276: { id: 4, currency: 'Euro', currency_code: 'EUR', currency_symbol: '€', tax: 19, perPound: 1 },
+  578: { id: 5, currency: 'Norwegian krone', currency_code: 'NOK', currency_symbol: 'kr', tax: 25, perPound: 14 },
+  752: { id: 6, currency: 'Swedish krona', currency_code: 'SEK', currency_symbol: 'kr', tax: 25, perPound: 14 },
+  826: pound,
+  840: { id: 7, currency: 'US dollar', currency_code: 'USD', currency_symbol: '$', tax: 0, perPound: 1.5 },
+}
+
+/** By the code that the owner types, in any mix of case. */
+const promoCodes: Record<string, { share: number; description: string } | undefined> = {
+  HALF: { share: 0.5, description: 'Half the price' },
+  FREE: { share: 1, description: 'A free consultation' },
+}
+
+const inCents = (amount: number) => Math.round(amount * 100) / 100
+
+interface Asked {
+  service: Service
+  countryId: number
+  animal: Pick<Animal, 'insuranceCompany'>
+  promoCode?: string
+}
+
+/** What a consultation costs for this pet: an insurer that works with us covers it, a code takes its share off. */
+export const priceOf = ({ service, countryId, animal, promoCode }: Asked) => {
+  const { perPound, ...currency } = currencies[countryId] ?? pound
+  const netPrice = inCents(service.price * perPound)
+  const taxRate = currency.tax / 100
+  const grossPrice = inCents(netPrice * (1 + taxRate))
+
+  const code = promoCode && promoCodes[promoCode.trim().toUpperCase()]
+  const insurer = animal.insuranceCompany
+  const reductions = [
+    ...(insurer?.hasActiveIntegration ? [{ type: 'insurance', description: insurer.name, share: 1 }] : []),
+    ...(code ? [{ type: 'promo-code', ...code }] : []),
+  ]
+  let amount = grossPrice
+  const discounts = reductions.map(({ share, ...discount }) => {
+    const discountAmount = Math.min(amount, inCents(grossPrice * share))
+    amount = inCents(amount - discountAmount)
+    return { ...discount, discountAmount }
+  })
+  const tax = inCents(amount - amount / (1 + taxRate))
+  return {
+    amount,
+    grossPrice,
+    netPrice,
+    discountAmount: inCents(grossPrice - amount),
+    priceType: 'normal',
+    tax,
+    taxRate,
+    taxes: taxRate > 0 ? [{ description: `${currency.tax}%`, taxRate, taxAmount: tax }] : [],
+    discounts: discounts.length > 0 ? discounts : null,
+    discardedDiscounts:
+      promoCode && !code
+        ? [{ type: 'promo-code', discardedReason: 'This code is not valid.', description: promoCode }]
+        : [],
+    currency: { ...currency, created_at: '2020-01-01T00:00:00Z', updated_at: '2020-01-01T00:00:00Z' },
+  }
+}

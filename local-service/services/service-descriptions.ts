@@ -1,0 +1,29 @@
+import type { Words } from '../languages'
+import type { ServiceKey } from './records'
+
+export const serviceDescriptions: Pick<Words<ServiceKey>, 'en'> & Partial<Words<ServiceKey>> = {
+  en: {
+    veterinary: 'Talk to a vet on video about anything that worries you, day and night.',
+    prescription_drugs: 'A vet helps you keep ticks and fleas away and prescribes what your pet needs.',
+    behavior_counseling: 'A behaviourist helps with fear, barking, biting or a cat that avoids its tray.',
+    nutritional_counseling: 'Find out what your pet should eat, how much, and how to reach a healthy weight.',
+    veterinary_technician: 'A vet nurse answers your questions on teeth, claws, coat, vaccination and food.',
+    form_based_tick_prescription: 'Answer a few questions, and a vet prescribes medicine against ticks.',
+  },
+  de: {
+    veterinary: 'Sprechen Sie per Video mit einer Tierärztin oder einem Tierarzt, Tag und Nacht.',
+    prescription_drugs: 'Hilfe gegen Zecken und Flöhe, bei Bedarf mit Rezept.',
+    behavior_counseling: 'Hilfe bei Angst, Bellen, Beißen oder Unsauberkeit.',
+    nutritional_counseling: 'Erfahren Sie, was und wie viel Ihr Tier fressen sollte.',
+    veterinary_technician: 'Antworten auf Fragen zu Zähnen, Krallen, Fell, Impfungen und Futter.',
+    form_based_tick_prescription: 'Beantworten Sie einige Fragen, und Sie erhalten ein Rezept gegen Zecken.',
+  },
+  fr: {
+    veterinary: 'Parlez en vidéo à un vétérinaire de tout ce qui vous inquiète, jour et nuit.',
+    prescription_drugs: 'Un vétérinaire vous aide à éloigner les tiques et les puces.',
+    behavior_counseling: 'De l’aide en cas de peur, d’aboiements, de morsures ou de malpropreté.',
+    nutritional_counseling: 'Découvrez ce que votre animal devrait manger, et en quelle quantité.',
+    veterinary_technician: 'Des réponses sur les dents, les griffes, le pelage, les vaccins et l’alimentation.',
+    form_based_tick_prescription: 'Répondez à quelques questions pour obtenir une ordonnance contre les tiques.',
+  },
+}
