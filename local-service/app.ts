@@ -9,8 +9,10 @@ import { countryRoutes } from './countries'
 import { features } from './features'
 import { placeRoutes } from './places'
 import { pageRoutes } from './push/pages'
+import { realtimeRoutes } from './realtime'
 import { answerError, notFound } from './refusal'
 import { textRoutes } from './texts'
+import { uploadRoutes } from './uploads'
 import { webPageRoutes } from './web-pages'
 
 /**
@@ -22,6 +24,7 @@ import { webPageRoutes } from './web-pages'
  * - what the demonstration owner sees of it (`demonstrate`), and what a test can give a new owner (`belongings`);
  * - its sections of the clinic page: operations with their fields, from which the page draws forms. A row of a section
  *   names an operation for its button. A test calls the same one by `POST /clinic/<name>`.
+ * - who may listen to its live channels (`channels`): `tellChannel` of realtime/hub.ts sends on them.
  */
 export const app = new Hono<{ Bindings: HttpBindings }>({ strict: false })
   .use(cors({ origin: '*', exposeHeaders: ['Client-Force-Update', 'Client-Force-Update-Soft'] }))
@@ -33,7 +36,9 @@ for (const { routes } of features) if (routes) app.route('/', routes)
 
 // What belongs to no feature
 app
+  .route('/', realtimeRoutes)
   .route('/api/v2', countryRoutes)
+  .route('/uploads', uploadRoutes)
   .route('/texts', textRoutes)
   .route('/remote-config', remoteConfigRoutes)
   .route('/v1', placeRoutes)

@@ -43,3 +43,12 @@ export const readShortTermToken = async (token: string) => {
     return undefined
   }
 }
+
+/** Stands for the owner in one call: with it a ringing phone reports and listens before anybody has unlocked it. */
+export const issueCallSecret = (appointmentId: number) => sign({ appointmentId, exp: now() + 60 * 60 }, secret, 'HS256')
+
+/** The call's appointment; nothing when the secret is forged or has expired. */
+export const readCallSecret = async (callSecret: string) => {
+  const claims = await verify(callSecret, secret, 'HS256').catch(() => undefined)
+  return typeof claims?.appointmentId === 'number' ? claims.appointmentId : undefined
+}

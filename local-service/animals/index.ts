@@ -1,9 +1,10 @@
 import { Hono } from 'hono'
 import { belonging, type Feature } from '../feature'
 import { listOf, oneOf, readFields, text } from '../fields'
+import { findOwnerOfRequest } from '../owners'
 import { nextId } from '../tables'
 import { animalTypes } from './animal-types'
-import { addAnimal, animalFields, animalRoutes } from './animals'
+import { addAnimal, animalFields, animalRoutes, hasAnimal } from './animals'
 import { addDemonstrationAnimals } from './demonstration'
 import { recommendationRoutes } from './recommendations'
 import { sharedAnimalRoutes } from './shared-animals'
@@ -20,6 +21,13 @@ export const animals: Feature = {
     .route('/api/v2/animals', sharedAnimalRoutes)
     .route('/api/v2/animals', animalRoutes)
     .route('/api/v2/animal-cases/check-ins', recommendationRoutes),
+  channels: {
+    // "queue.status" with `{ queueStatus }`
+    'private-app.animal.': async (context, id) => {
+      const owner = await findOwnerOfRequest(context)
+      return owner !== undefined && hasAnimal(owner, id)
+    },
+  },
   demonstrate: addDemonstrationAnimals,
   belongings: {
     animals: belonging(

@@ -1,9 +1,21 @@
 import { Hono } from 'hono'
 import type { Feature } from '../feature'
+import { bearerToken, findOwnerOfRequest } from '../owners'
+import { readCallSecret } from '../tokens'
 import { appointmentRoutes } from './appointments'
 import { addDemonstrationAppointments } from './demonstration'
+import { mediaRoutes } from './media'
+import { appointments as records } from './records'
 
 export const appointments: Feature = {
-  routes: new Hono().route('/api/v2/appointments', appointmentRoutes),
+  routes: new Hono().route('/api/v2/appointments', appointmentRoutes).route('/api/v2/appointments', mediaRoutes),
+  channels: {
+    // "new.video-call-event" with `{ event }`
+    'private-appointment.': async (context, id) => {
+      if ((await readCallSecret(bearerToken(context))) === id) return true
+      const owner = await findOwnerOfRequest(context)
+      return records.some(appointment => appointment.id === id && appointment.ownerId === owner?.user.id)
+    },
+  },
   demonstrate: addDemonstrationAppointments,
 }
