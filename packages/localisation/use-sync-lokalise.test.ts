@@ -23,7 +23,7 @@ test('texts are fetched at start and every ten minutes, and the last good file s
   fetched.mockImplementation(() => Promise.resolve(answer({ global: { ok: 'Right' } })))
   renderHook(() => useSyncLokalise('en_GB'))
   await settle()
-  expect(fetched).toHaveBeenCalledWith(expect.stringMatching(/\/texts\/quilmar_en_UK\.json$/))
+  expect(fetched.mock.calls[0]?.[0]).toMatch(/\/texts\/quilmar_en_UK\.json$/)
   expect([t('global.ok'), t('global.cancel')]).toEqual(['Right', 'Cancel'])
 
   fetched.mockImplementation(() => Promise.resolve(answer({ global: { ok: 'Fine' } })))

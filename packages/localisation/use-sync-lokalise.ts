@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import { Config } from '~/packages/constants'
 import { Sentry } from '~/packages/monitoring'
 import { asyncStore } from '~/packages/platform/async-store'
+import { networkFetch } from '~/packages/platform/network-fetch'
 import { Flavour } from '~/packages/theme'
 import i18n from './i18n'
 import type { AvailableLanguages } from './languages'
@@ -35,7 +36,7 @@ const isTextTree = (value: unknown): value is TextTree =>
 
 const download = async (language: AvailableLanguages, storage: TextStorage) => {
   try {
-    const response = await fetch(`${Config.LOKALIZATION_OTA_URL}${filePrefix}_${fileCode(language)}.json`)
+    const response = await networkFetch(`${Config.LOKALIZATION_OTA_URL}${filePrefix}_${fileCode(language)}.json`)
     const translations: unknown = response.ok && (await response.json())
     if (!isTextTree(translations)) throw new Error(`No text file for ${language}: status ${response.status}`)
     const record: StoredTranslations = {

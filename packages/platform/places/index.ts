@@ -1,4 +1,5 @@
 import { Platform } from 'react-native'
+import { networkFetch } from '../network-fetch'
 import { serviceOrigin } from '../service-origin'
 import type { PlaceDetails, Places } from './types'
 
@@ -21,7 +22,7 @@ let key = ''
 const isOff = () => !key && Platform.OS !== 'web'
 
 const ask = async <Answer>(path: string, { fields, body }: { fields: string; body?: object }) => {
-  const answer = await fetch(`${address}/${path}`, {
+  const answer = await networkFetch(`${address}/${path}`, {
     method: body ? 'POST' : 'GET',
     headers: { 'Content-Type': 'application/json', 'X-Goog-Api-Key': key, 'X-Goog-FieldMask': fields },
     body: body && JSON.stringify(body),

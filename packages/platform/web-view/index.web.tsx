@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { networkFetch } from '../network-fetch'
 import { readFrameMessage } from './frame-message'
 import type { WebViewProps } from './types'
 
@@ -11,7 +12,7 @@ export const WebView = ({ url, onMessage, onUrlChange, onError, loading, testID 
 
   useEffect(() => {
     // A frame keeps it to itself when its page can't be reached, so the page is asked for here too.
-    fetch(url, { mode: 'no-cors', credentials: 'omit' }).then(
+    networkFetch(url, { mode: 'no-cors', credentials: 'omit' }).then(
       () => setIsReachable(true),
       () => onError?.(),
     )

@@ -9,6 +9,7 @@ import { quilmarApi } from './quilmar-api'
 const { endpoints } = quilmarApi.injectEndpoints({
   endpoints: build => ({
     ask: build.query<unknown, string>({ query: url => ({ url, params: { cursor: null, perPage: 10 } }) }),
+    change: build.mutation<unknown, void>({ query: () => ({ url: 'api/v2/things', method: 'POST', body: {} }) }),
     askIdentity: build.query<unknown, void>({ queryFn: (_, api) => dynamicBaseQueryIds('user/profile', api, {}) }),
   }),
 })
@@ -63,4 +64,29 @@ test.each([
   ['a web page', new Response('<h1>Bad gateway</h1>', { status: 502 }), { status: 502 }],
 ])('%s reaches the caller as what it is', async (_name, answer, failure) => {
   expect((await ask('api/v2/things', answer)).error).toMatchObject(failure)
+})
+
+const halfAnAnswer = ({ signal }: Request) =>
+  new Response(
+    new ReadableStream({
+      start: body => {
+        body.enqueue(new TextEncoder().encode('{'))
+        signal.addEventListener('abort', () => body.error(signal.reason))
+      },
+    }),
+  )
+
+test.each([
+  ['no answer', () => new Promise(() => {})],
+  ['half an answer', halfAnAnswer],
+])('%s for a minute counts as a lost network, and the request is not sent again', async (_name, answer) => {
+  jest.useFakeTimers()
+  const requests = fakeService({ '*': answer })
+  const request = createServiceStore().dispatch(endpoints.change.initiate())
+  await jest.advanceTimersByTimeAsync(59_000)
+  expect(requests).toHaveLength(1)
+  await jest.advanceTimersByTimeAsync(61_000)
+  expect((await request).error).toEqual({ status: 'FETCH_ERROR', error: 'TypeError: Network request failed' })
+  expect(requests).toHaveLength(1)
+  jest.useRealTimers()
 })

@@ -9,11 +9,11 @@ import { appId } from '~/packages/analytics'
 import { parseUrl } from '~/packages/constants'
 import i18n from '~/packages/localisation'
 import { device } from '~/packages/platform/device'
+import { networkFetch, sendFile } from '~/packages/platform/network-fetch'
 import { getTimeZone } from '~/packages/platform/time-zone'
 import { requestTiming } from '~/packages/platform/request-timing'
 import { userToken } from '../token/token'
 import { _getApiBaseUrl, getIdsBaseUrl } from './base-url'
-import { networkFetch } from './network-fetch'
 import { toQueryText } from './query-text'
 
 /** What a failed request hands to its caller and to the store. */
@@ -42,11 +42,29 @@ const addHeaders = async (headers: Headers, mayHoldToken: boolean) => {
   headers.set('Accept-Language', i18n.language)
 }
 
-/** What stands before a failing service may answer with a web page. Its status still says what happened. */
-const withStatus = (failure: RequestFailure): RequestFailure =>
-  failure.status === 'PARSING_ERROR' && failure.originalStatus >= 400
-    ? { status: failure.originalStatus, data: failure.data }
-    : failure
+/**
+ * What stands before a failing service may answer with a web page: its status still says what happened. An answer that
+ * breaks off is none.
+ */
+const asItIs = (failure: RequestFailure): RequestFailure => {
+  if (failure.status !== 'PARSING_ERROR') return failure
+  if (failure.originalStatus >= 400) return { status: failure.originalStatus, data: failure.data }
+  const isComplete = failure.error.startsWith('SyntaxError')
+  return isComplete ? failure : { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }
+}
+
+/** Files go their own way, on which a slow network has more time. */
+const sendBy = (request: string | FetchArgs): typeof fetch => {
+  const body: unknown = typeof request === 'string' ? undefined : request.body
+  if (!(body instanceof FormData || body instanceof Blob)) return networkFetch
+  return input => sendFile(input as Request, body)
+}
+
+/** A query to anybody's address, without anything that is meant for the service. */
+export const outsideBaseQuery: ServiceQuery = async (request, api, options) => {
+  const result = await fetchBaseQuery({ fetchFn: sendBy(request) })(request, api, options)
+  return result.error ? { ...result, error: asItIs(result.error) } : result
+}
 
 /** Each request goes to the market that is selected when it is sent. */
 const queryOf =
@@ -56,12 +74,12 @@ const queryOf =
     const baseUrl = getBaseUrl(country.selectedCountry?.id)
     const query = fetchBaseQuery({
       baseUrl,
-      fetchFn: networkFetch,
+      fetchFn: sendBy(request),
       paramsSerializer: toQueryText,
       prepareHeaders: headers => addHeaders(headers, isAtService(request, baseUrl)),
     })
     const result = await query(request, api, options)
-    return result.error ? { ...result, error: withStatus(result.error) } : result
+    return result.error ? { ...result, error: asItIs(result.error) } : result
   }
 
 export const dynamicBaseQuery = queryOf(_getApiBaseUrl)

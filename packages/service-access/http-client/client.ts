@@ -1,4 +1,4 @@
-import { networkFetch } from '../api/network-fetch'
+import { networkFetch } from '~/packages/platform/network-fetch'
 import { toQueryText } from '../api/query-text'
 
 export interface HttpRequest {
@@ -54,15 +54,16 @@ export const createClient = () => {
   const send = async (request: HttpRequest): Promise<HttpAnswer> => {
     if (!baseUrl) throw new HttpFailure(request) // the token must not go to whatever stands behind a bare path
     const hasBody = request.data !== undefined && request.data !== null
+    const lose = (cause: unknown): never => {
+      throw new HttpFailure(request, undefined, cause)
+    }
     const response = await networkFetch(addressOf(baseUrl, request), {
       method: request.method.toUpperCase(),
       headers: { ...(hasBody && { 'Content-Type': 'application/json' }), ...headers, ...request.headers },
       body: hasBody ? JSON.stringify(request.data) : undefined,
-    }).catch((cause: unknown) => {
-      throw new HttpFailure(request, undefined, cause)
-    })
+    }).catch(lose)
     const { status, statusText } = response
-    const answer = { status, statusText, data: parse(await response.text()), headers: response.headers }
+    const answer = { status, statusText, data: parse(await response.text().catch(lose)), headers: response.headers }
     if (!response.ok) throw new HttpFailure(request, answer)
     return answer
   }

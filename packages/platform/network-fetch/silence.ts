@@ -1,0 +1,16 @@
+/** So long a request may go without a sign of life; then its connection counts as lost. */
+const SILENCE_MS = 60_000
+
+/** Reads as on a phone, which the dialogs look for: every browser has its own words for it. */
+export const lostNetwork = (cause?: unknown) => new TypeError('Network request failed', { cause })
+
+/** Calls back after a silence. Each sign of life, told with `heard`, begins the time anew. */
+export const watchSilence = (onSilence: () => void) => {
+  let timer = setTimeout(onSilence, SILENCE_MS)
+  const end = () => clearTimeout(timer)
+  const heard = () => {
+    end()
+    timer = setTimeout(onSilence, SILENCE_MS)
+  }
+  return { heard, end }
+}
