@@ -6,12 +6,11 @@ test('the shop opens in the browser, where the owner is signed in, and the tab s
   page,
   owner: _owner,
 }) => {
-  await page.context().route('https://staging.quilmar.example/**', route => route.fulfill({ body: 'The shop' }))
   await page.goto('/')
   const opened = page.waitForEvent('popup')
   await page.getByTestId('TabNavigationItem_Shop').click()
   const shop = await opened
-  await expect(shop.getByText('The shop')).toBeVisible()
+  await expect(shop.getByText(/^Welcome, /)).toBeVisible()
   expect(shop.url()).toMatch(/\/sv\/butik\?utm_source=app&utm_medium=nav_bar&utm_campaign=.+&stt=.+\..+\..+/)
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })

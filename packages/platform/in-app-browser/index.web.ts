@@ -1,3 +1,4 @@
+import { answeredAddress } from '../answered-address'
 import { isWebAddress } from '../web-address'
 import type { IsInAppBrowserAvailable, OpenInAppBrowser } from './types'
 
@@ -13,7 +14,7 @@ export const openInAppBrowser: OpenInAppBrowser = url =>
     const tab = window.open('about:blank', '_blank')
     if (!tab) return reject(new Error('The browser allowed no new tab'))
     tab.opener = null
-    tab.location.href = url
+    tab.location.href = answeredAddress(url)
     const look = setInterval(() => {
       if (!tab.closed) return
       clearInterval(look)

@@ -1,3 +1,4 @@
+import { answeredAddress } from '../answered-address'
 import { buildManifest } from '../build-manifest'
 import { onSent } from '../clinic-channel'
 import { openedWith } from '../opened-with'
@@ -15,7 +16,7 @@ export const canOpenOutside: CanOpenOutside = link =>
 export const openOutside: OpenOutside = link => {
   if (!mayOpen(link, [buildManifest.scheme])) return Promise.resolve(false)
   // The page opened this way can't reach back into this one.
-  if (isWebAddress(link)) window.open(link, '_blank', 'noopener')
+  if (isWebAddress(link)) window.open(answeredAddress(link), '_blank', 'noopener')
   else location.assign(link)
   return Promise.resolve(true)
 }
