@@ -33,6 +33,9 @@ const subscribe = (listener: () => void) => {
 /** The same for a component, which is drawn again when the texts change. */
 export const useShownCatalog = () => useSyncExternalStore(subscribe, getShownCatalog)
 
+/** Until a catalog is there, only the first screens and the dialogs have texts. */
+export const useHasTexts = () => useShownCatalog().texts !== firstTexts
+
 /**
  * Shows the texts in another language. It ends when they are there; of several wishes the latest wins, and a code
  * without a catalog changes nothing.

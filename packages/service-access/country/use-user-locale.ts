@@ -2,7 +2,7 @@ import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { setupMixpanelProperties } from '~/packages/analytics'
 import type { LanguageCode } from '~/packages/constants'
-import i18n from '~/packages/localisation'
+import i18n, { isAvailableLanguage } from '~/packages/localisation'
 import { featureConfigurations } from '~/packages/theme'
 import { _getSelectedCountry, getPreferredLanguage, setPreferredLanguage } from './country-slice'
 
@@ -17,15 +17,16 @@ const languageOfMarket: Record<string, LanguageCode | undefined> = {
   en: 'en_US',
 }
 
-/** The language to show: the owner's choice, else that of the market. */
+/** The language to show: the owner's choice, else that of the market. An account may name one that there are no texts for. */
 export const useUserLocale = () => {
   const dispatch = useDispatch()
-  const preferredLanguage = useSelector(getPreferredLanguage)
+  const storedLanguage = useSelector(getPreferredLanguage)
+  const preferredLanguage = storedLanguage && !isAvailableLanguage(storedLanguage) ? undefined : storedLanguage
   const market = useSelector(_getSelectedCountry)?.localization || featureConfigurations.defaultLanguage
 
   const setUserPreferredLanguage = useCallback(
     (code?: LanguageCode) => {
-      if (!code) return
+      if (!code || !isAvailableLanguage(code)) return
       void i18n.changeLanguage(code)
       dispatch(setPreferredLanguage(code))
       setupMixpanelProperties({ userLocale: code })

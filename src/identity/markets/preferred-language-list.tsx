@@ -1,8 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { Fragment, useState } from 'react'
+import { Fragment } from 'react'
 import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import type { LanguageCode } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { useCountry, useFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
 import { colors, tw } from '~/packages/theme'
@@ -24,12 +23,8 @@ export const PreferredLanguageList = () => {
   const { locale, setUserPreferredLanguage } = useUserLocale()
   const countryId = selectedCountry?.id ?? 0
   const { data: languages, isFetching, refetch } = useFetchSupportedLanguagesQuery({ countryId }, { skip: !countryId })
-  const [selected, setSelected] = useState<LanguageCode>(locale)
-
-  const choose = (language: LanguageCode) => {
-    setSelected(language)
-    setUserPreferredLanguage(language)
-  }
+  // The language of a market that was chosen before may not be one of this market's.
+  const selected = !languages || languages.includes(locale) ? locale : languages[0]
 
   const goOn = () => {
     setUserPreferredLanguage(selected)
@@ -55,7 +50,7 @@ export const PreferredLanguageList = () => {
                     ) : undefined
                   }
                   infoMode
-                  onPress={() => choose(language)}
+                  onPress={() => setUserPreferredLanguage(language)}
                 />
               </Fragment>
             ))}
