@@ -29,6 +29,18 @@ test.each([
 })
 
 test.each([
+  ['its own words', { message: 'Not in this country' }, 'Not in this country'],
+  ['something else than words', { message: { phoneNumber: ['invalid'] } }, 'Phone number is not supported'],
+  ['nothing', null, 'Phone number is not supported'],
+])('a number that the service refuses with %s gets a reason', async (_name, answer, message) => {
+  const { run } = await open({ 'POST /api/v2/verification/start': Response.json(answer, { status: 422 }) })
+  await run(async ({ form, onSubmitForVerification }) => {
+    await onSubmitForVerification('Account')({ countryCode: '+44', phoneNumber: '7911123456', failedOtp: '' })
+    expect(form.getFieldState('phoneNumber').error?.message).toBe(message)
+  })
+})
+
+test.each([
   ['the old one when none comes', {}, 'first'],
   ['a new one', { verificationRef: 'second', refUpdated: true }, 'second'],
 ])('after a resend the code belongs to %s', async (_name, answer, reference) => {

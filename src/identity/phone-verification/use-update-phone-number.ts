@@ -23,8 +23,10 @@ const { allowUnverifiedPhoneUpdate } = featureConfigurations
 export const loadNumberingPlans = () => import('libphonenumber-js/min').catch(() => undefined)
 
 /** What the service says of a refusal. */
-const messageOf = (error: unknown) =>
-  hasDataProperty(error) ? (error.data as { message?: string } | null)?.message : undefined
+const messageOf = (error: unknown) => {
+  const { message } = Object(hasDataProperty(error) && error.data) as { message?: unknown }
+  return typeof message === 'string' && message ? message : undefined
+}
 
 export const useUpdatePhoneNumber = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.phone_number_screen' })
