@@ -42,7 +42,7 @@ export const WeightInput = <Values extends FieldValues>({
         placeholder={placeholder}
         isRequired
         autoFocus
-        keyboardType="numeric"
+        keyboardType="decimal-pad"
         textAlign="right"
         accessibilityLabel={accessibilityLabel}
         accessibilityRole={Platform.OS === 'android' ? 'none' : undefined}
