@@ -1,15 +1,22 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 
-/** A line defines one module: `__d(…,12,[3,4]);`, or `{"0":3,"paths":{"4":…}}` where some are fetched later. */
-const readModule = line => {
-  const [, id, needs] = line.match(/,(\d+),(\[[\d,]*\])\);$/) ?? line.match(/^.*,(\d+),(\{"0":.*\})\);$/) ?? []
-  if (!id) return []
+/**
+ * What a module needs stands at its end: `__d(…,12,[3,4]);`, or `{"0":3,"paths":{"4":…}}` where some are fetched later.
+ * One that can't be read would be missing on some screen, so the build ends there.
+ */
+const readModule = code => {
+  const [, id, needs] = code.match(/,(\d+),(\[[\d,]*\])\);\s*$/) ?? code.match(/^.*,(\d+),(\{"0":.*\})\);\s*$/s) ?? []
+  if (!id) throw new Error(`This module of the bundle can't be read: …${code.slice(-200)}`)
   const { paths = {}, ...map } = { ...JSON.parse(needs) }
-  return [{ id: Number(id), line, needs: Object.values(map).filter(need => !(need in paths)) }]
+  return { id: Number(id), code, needs: Object.values(map).filter(need => !(need in paths)) }
 }
 
-const readModules = file => readFileSync(file, 'utf8').split('\n').flatMap(readModule)
+/** Each module begins on a line of its own; most are one line long. */
+const readModules = file =>
+  readFileSync(file, 'utf8')
+    .split(/\n(?=__d\()/)
+    .map(readModule)
 
 /**
  * Expo puts all that two screens share into one file, which the page loads at its start: it would grow with every
@@ -35,7 +42,7 @@ export const moveSharedCodeToScreens = root => {
     }
     readModules(file).forEach(collect)
     const code = readFileSync(file, 'utf8')
-    writeFileSync(file, [...[...needed].map(({ line }) => line), code].join('\n'))
+    writeFileSync(file, [...[...needed].map(({ code }) => code), code].join('\n'))
   }
 
   rmSync(join(root, sharedFile))
