@@ -1,4 +1,7 @@
 import type { LaunchScreen } from './types'
 
-/** A page shows its first screen before a launch picture would have been read. */
-export const launchScreen: LaunchScreen = { keep: () => {}, hide: () => {} }
+/** The page itself shows that it loads, before any script is there. */
+export const launchScreen: LaunchScreen = {
+  keep: () => {},
+  hide: () => document.getElementById('launch')?.remove(),
+}
