@@ -1,7 +1,7 @@
 import { DefaultTheme, type Theme } from '@react-navigation/native'
 import { Platform } from 'react-native'
-import { create } from 'twrnc'
 import { flavours, runningFlavour } from './flavour'
+import { makeStyles } from './make-styles'
 import type { Palette } from './palettes/quilmar'
 import type { Fonts, ThemeConfig } from './themes/theme-config'
 
@@ -26,7 +26,7 @@ const withoutWeights = ({ theme, plugins }: ThemeConfig): ThemeConfig => {
 }
 
 /** Turns utility classes into a style: tw`bg-main text-h1`. */
-export const tw = create(Platform.OS === 'android' ? withoutWeights(config) : config)
+export const tw = makeStyles(Platform.OS === 'android' ? withoutWeights(config) : config)
 
 export const navigationTheme: Theme = {
   ...DefaultTheme,
