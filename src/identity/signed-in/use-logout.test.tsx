@@ -23,3 +23,14 @@ test('after a sign-out the application knows no more than before the sign-in', a
   expect({ ...localStorage }).toEqual({})
   expect(await push.getToken()).not.toBe(pushToken)
 })
+
+test('a sign-out that the secure store refuses is told, and the owner stays signed in', async () => {
+  fakeService(knownOwner)
+  jest.spyOn(console, 'error').mockImplementation()
+  const { run } = openWith(useLogout, { others: ['Alert'] })
+  await userToken.set('secret')
+  jest.spyOn(userToken, 'reset').mockRejectedValueOnce(new Error('The store is locked'))
+  await run(logout => logout())
+  expect(openRoutes()).toEqual(['Opened', 'Alert'])
+  expect(await userToken.get()).toBe('secret')
+})

@@ -1,6 +1,8 @@
 import { useDispatch } from 'react-redux'
 import { resetMixpanelUser } from '~/packages/analytics'
+import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
+import { useGlobalDialog } from '~/packages/navigation'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { push } from '~/packages/platform/push'
@@ -34,9 +36,21 @@ const forgetOutside = () => {
 /** Signs the owner out: nothing of theirs stays on the device but the market and the language. */
 export const useLogout = () => {
   const dispatch = useDispatch()
+  const { t } = useTranslation()
+  const { showAlert } = useGlobalDialog()
 
   return async () => {
-    await userToken.reset()
+    try {
+      await userToken.reset()
+    } catch (error) {
+      // The token is still there, and so is the owner: "signed out" would be untrue.
+      report(error)
+      showAlert({
+        title: t('features.booking.no_service_available_title'),
+        message: t('features.animals.delete_error_message'),
+      })
+      return
+    }
     storage.clearAll()
     forgetInStore().forEach(action => dispatch(action))
     startFrom('WelcomeScreen')
