@@ -8,6 +8,8 @@ interface Journey {
   /** Where the other side is played: `${clinic}/push`. What a journey sets there with `clinicKey` disturbs no other. */
   clinic: string
   clinicKey: string
+  /** What `owner` begins with: `test.use({ ownerHas: { animals: [{ name: 'Rex' }] } })`. */
+  ownerHas: object
   /** A new owner, who is signed in from the first page on. */
   owner: { token: string; email: string }
 }
@@ -24,8 +26,9 @@ export const test = base.extend<Journey>({
     await page.addInitScript(() => localStorage.setItem('device:toastAlerts', 'false'))
     await provide(page)
   },
-  owner: async ({ page, request, clinic }, provide) => {
-    const answer = await request.post(`${clinic}/owners`, { data: {} })
+  ownerHas: [{}, { option: true }],
+  owner: async ({ page, request, clinic, ownerHas }, provide) => {
+    const answer = await request.post(`${clinic}/owners`, { data: ownerHas })
     const { token, user } = (await answer.json()) as { token: string; user: { email: string } }
     await page.addInitScript(token => {
       if (sessionStorage.getItem('was-signed-in')) return // signing out must last

@@ -21,10 +21,17 @@ export const ask = async (path: string, { method, token = '', key = '', body }: 
   return { ...(text ? (JSON.parse(text) as object) : {}), status: answer.status, headers: answer.headers }
 }
 
-export const createOwner = async (details: object = {}) => {
-  const { token, user } = await ask('/clinic/owners', { method: 'POST', body: details })
-  return { token, user } as { token: string; user: { id: number; uuid: string; email: string } }
+interface Created {
+  token: string
+  user: { id: number; uuid: string; email: string }
+  /** Those that `details` asks for, in the same order. */
+  animals: { id: number }[]
+  appointments: { id: number }[]
 }
+
+/** `createOwner({ animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', startsInMinutes: 2 }] })` */
+export const createOwner = async (details: object = {}) =>
+  (await ask('/clinic/owners', { method: 'POST', body: details })) as unknown as Created
 
 export const listOf = async (path: string, token: string) =>
   (await ask(path, { token })).data as { id: number; journal?: { id: number } }[]

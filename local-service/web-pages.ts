@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { readShortTermToken } from './tokens'
 import { owners } from './owners'
+import { readShortTermToken } from './tokens'
 
 /** Stands for the shop, the account site and the other web sites that the application opens: /web/<host>/<path>. */
 export const webPageRoutes = new Hono().get('/:host/*', async context => {

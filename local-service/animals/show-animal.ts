@@ -1,10 +1,10 @@
 import type { Context } from 'hono'
+import { appointments, isAhead, type Appointment } from '../appointments/records'
 import { showAppointment } from '../appointments/show-appointment'
 import { requestLanguage } from '../languages'
 import { type SignedIn, owners } from '../owners'
 import { pictureUrl } from '../picture-url'
 import { showAnimalType, showGender } from './animal-types'
-import { appointments, isAhead, type Appointment } from '../appointments/records'
 import type { Animal } from './records'
 
 const showParent = (userId: number) => ({

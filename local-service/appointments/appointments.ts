@@ -4,9 +4,9 @@ import { oneOf, pathNumber, readBody, readFields, text, wholeNumber } from '../f
 import { signedIn, type SignedIn, type Owner } from '../owners'
 import { notFound, Refusal } from '../refusal'
 import { findService } from '../services/records'
-import { showAppointment } from './show-appointment'
-import { appointments, isAhead, type Appointment } from './records'
 import { nextId } from '../tables'
+import { appointments, isAhead, type Appointment } from './records'
+import { showAppointment } from './show-appointment'
 
 export const addAppointment = (
   owner: Owner,

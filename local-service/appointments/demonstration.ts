@@ -1,9 +1,9 @@
 import { findAnimalNamed } from '../animals/records'
-import { newQueueStatus } from './queue-status'
 import type { Owner } from '../owners'
 import { nextId } from '../tables'
 import { vets, type Vet } from '../vets'
 import { addAppointment } from './appointments'
+import { newQueueStatus } from './queue-status'
 
 const hour = 60 * 60 * 1000
 const day = 24 * hour

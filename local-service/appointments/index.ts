@@ -5,6 +5,7 @@ import { readCallSecret } from '../tokens'
 import { appointmentRoutes } from './appointments'
 import { addDemonstrationAppointments } from './demonstration'
 import { mediaRoutes } from './media'
+import { newAppointments } from './new-appointments'
 import { appointments as records } from './records'
 
 export const appointments: Feature = {
@@ -16,6 +17,9 @@ export const appointments: Feature = {
       const owner = await findOwnerOfRequest(context)
       return records.some(appointment => appointment.id === id && appointment.ownerId === owner?.user.id)
     },
+  },
+  belongings: {
+    appointments: newAppointments,
   },
   demonstrate: addDemonstrationAppointments,
 }

@@ -1,11 +1,11 @@
 import type { Context } from 'hono'
 import { showAnimalType } from '../animals/animal-types'
+import { animals } from '../animals/records'
 import { requestLanguage } from '../languages'
 import { pictureUrl } from '../picture-url'
 import { findService } from '../services/records'
 import { showService } from '../services/show-service'
 import { vetName, type Vet } from '../vets'
-import { animals } from '../animals/records'
 import type { Appointment, Journal } from './records'
 
 export const showVet = (vet: Vet, context: Context) => ({

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
 import { findAppointmentOf } from '../appointments/appointments'
+import { newQueueStatus } from '../appointments/queue-status'
 import { showAppointment } from '../appointments/show-appointment'
 import { pathNumber } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound, Refusal } from '../refusal'
-import { newQueueStatus } from '../appointments/queue-status'
 
 export const queueRoutes = new Hono<SignedIn>()
   .use(signedIn)

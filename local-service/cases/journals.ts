@@ -1,12 +1,12 @@
 import { Hono } from 'hono'
+import { animals } from '../animals/records'
+import { appointments } from '../appointments/records'
+import { showJournal } from '../appointments/show-appointment'
 import { pathNumber } from '../fields'
 import { signedIn, type SignedIn, type Owner } from '../owners'
 import { notFound } from '../refusal'
 import { vetName } from '../vets'
 import { writePdf } from './pdf'
-import { showJournal } from '../appointments/show-appointment'
-import { animals } from '../animals/records'
-import { appointments } from '../appointments/records'
 
 const findJournalOf = ({ user }: Owner, journalId: number) => {
   const appointment = appointments.find(({ ownerId, journal }) => ownerId === user.id && journal?.id === journalId)

@@ -3,6 +3,7 @@ import type { HttpBindings } from '@hono/node-server'
 import type { Context, MiddlewareHandler } from 'hono'
 import { flag, text, wholeNumber } from '../fields'
 import { Refusal } from '../refusal'
+import { nextId } from '../tables'
 import { fitsKey } from './key'
 import {
   choiceField,
@@ -14,7 +15,6 @@ import {
   textField,
   type ClinicSection,
 } from './section'
-import { nextId } from '../tables'
 
 const kinds = [
   ['offline', 'No connection'],

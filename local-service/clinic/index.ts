@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { countries } from '../countries'
 import { features } from '../features'
 import { readBody, readFields, text } from '../fields'
 import { listMessages } from '../outbox'
@@ -24,6 +25,12 @@ const operations = new Map(sections.flatMap(section => section.operations.map(kn
 
 const mostRows = 8
 
+/** The demonstration owner has an account in every market. */
+const nameOwner = (ownerId?: number) => {
+  const user = owners.find(owner => owner.user.id === ownerId)?.user
+  return user && `${user.displayName}, ${countries.find(({ id }) => id === user.countryId)?.name}`
+}
+
 /** Where a person, or a journey, plays the other side. */
 export const clinicRoutes = new Hono()
   // Read anew each time: who works on the page only reloads it.
@@ -42,7 +49,8 @@ export const clinicRoutes = new Hono()
         ...section,
         rows: rows?.()
           .filter(({ ownerId }) => isShown(ownerId))
-          .slice(0, mostRows),
+          .slice(0, mostRows)
+          .map(row => ({ ...row, detail: [row.detail, nameOwner(row.ownerId)].filter(Boolean).join(' · ') })),
       })),
     })
   })

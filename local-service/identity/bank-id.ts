@@ -6,8 +6,8 @@ import { createOwner, owners } from '../owners'
 import { demonstrationButton } from './demonstration-button'
 import { errorLine, readForm } from './forms'
 import { drawPage } from './page'
-import { drawSignedIn } from './signed-in'
 import { bankIdWords } from './sign-in-words'
+import { drawSignedIn } from './signed-in'
 import { visitOf, type Visit } from './visit'
 
 const sweden = 752

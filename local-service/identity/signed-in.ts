@@ -1,8 +1,8 @@
 import { html } from 'hono/html'
+import type { Owner } from '../owners'
 import { issueToken, type LoginMethod } from '../tokens'
 import { drawPage } from './page'
 import type { Visit } from './visit'
-import type { Owner } from '../owners'
 
 interface Settings {
   isSignUp?: boolean

@@ -1,11 +1,11 @@
-import { forgetOwner } from '../tables'
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
+import { appointments, isAhead } from '../appointments/records'
 import { countryIds } from '../countries'
 import { oneOf, readBody, readFields, text } from '../fields'
 import { signedIn, type SignedIn, type Owner } from '../owners'
 import { Refusal } from '../refusal'
-import { appointments, isAhead } from '../appointments/records'
+import { forgetOwner } from '../tables'
 
 const showUser = ({ user }: Owner) => {
   const phone = parsePhoneNumberFromString(user.phone)

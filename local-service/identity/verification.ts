@@ -1,12 +1,12 @@
-import { createTable } from '../tables'
 import { randomInt, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
 import { flag, oneOf, readBody, readFields, text } from '../fields'
-import { isEmail } from './forms'
-import { findOwnerByEmail, signedIn, type SignedIn, type Owner } from '../owners'
 import { removeMessages, sendMessage } from '../outbox'
+import { findOwnerByEmail, signedIn, type SignedIn, type Owner } from '../owners'
 import { notFound, Refusal } from '../refusal'
+import { createTable } from '../tables'
+import { isEmail } from './forms'
 
 interface Verification {
   reference: string

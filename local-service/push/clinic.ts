@@ -1,10 +1,10 @@
 import type { Context } from 'hono'
+import { findOwners } from '../clinic/key'
 import { operation, ownerField, required, sent, textField, tickField, type ClinicSection } from '../clinic/section'
 import { runningEdition } from '../editions'
 import { readFields, text, textRecord } from '../fields'
-import { sendToPages, type Sent } from './pages'
 import { notFound } from '../refusal'
-import { findOwners } from '../clinic/key'
+import { sendToPages, type Sent } from './pages'
 
 /** To the pages of one owner, of one push token, or to every open page. */
 const deliver = async (sent: Sent, { to, pushToken }: { to?: string; pushToken?: string }) => {

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { email } from '../demonstration-sign-in'
-import * as push from './pages'
 import { ask } from '../test-client'
 import { issueToken } from '../tokens'
+import * as push from './pages'
 
 test('a message to the demonstration owner reaches them in every market', async () => {
   const send = jest.spyOn(push, 'sendToPages')
