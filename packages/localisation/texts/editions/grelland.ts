@@ -3,7 +3,7 @@ import type { EditionTexts } from './edition-texts'
 import { editionTexts as quilmarTexts } from './quilmar'
 
 /** The insurer's customer service. */
-const insurerPhone = '+44 20 7946 0973'
+const insurerPhone = '+1 212 555 0173'
 
 const english = {
   components: {

@@ -130,7 +130,7 @@ export const animal_health = {
       early_signs: {
         advice: {
           advice_1: 'Brush your cat’s teeth every day with a soft toothbrush, and stop if it seems to hurt.',
-          advice_2: 'Use toothpaste made for cats, never toothpaste for people, which can harm them.',
+          advice_2: 'Use toothpaste made for cats, never toothpaste for people, which can harm a cat.',
           advice_3: 'Look at the teeth and gums once a week for redness, tartar or bleeding.',
           advice_4: 'Have a vet check your cat’s mouth, and don’t wait if your cat finds it hard to eat.',
           title: 'Things to think about',
@@ -138,7 +138,7 @@ export const animal_health = {
         result: {
           description: 'Based on your answers, {{animalName}} shows early signs of dental problems.',
           explanation:
-            'Plaque that stays on the teeth hardens into tartar and irritates the gums. Good care at home can slow this down, but only a vet can remove tartar and see if {{animalName}} needs treatment.',
+            'Plaque that stays on the teeth hardens into tartar and irritates the gums. Good care at home can slow this down, but tartar has to be removed at a vet clinic, where a vet also checks if {{animalName}} needs treatment.',
           title: 'Some issues',
         },
       },
@@ -176,7 +176,7 @@ export const animal_health = {
         result: {
           description: 'Based on your answers, {{animalName}} has signs of a dental problem that a vet should look at.',
           explanation:
-            'Sore or bleeding gums, bad breath, broken teeth or trouble eating often mean gum disease or a damaged tooth. Cats tend to hide pain, so {{animalName}} may be hurting without showing it. These problems don’t heal by themselves.',
+            'Sore or bleeding gums, bad breath or trouble eating often mean gum disease or a damaged tooth. Cats tend to hide pain, so {{animalName}} may be hurting without showing it. These problems don’t heal by themselves.',
           title: 'Needs attention',
         },
       },
@@ -206,7 +206,7 @@ export const animal_health = {
       early_signs: {
         advice: {
           advice_1: 'Brush your dog’s teeth every day with a soft toothbrush, and stop if it seems to hurt.',
-          advice_2: 'Use toothpaste made for dogs, never toothpaste for people, which can be poisonous to them.',
+          advice_2: 'Use toothpaste made for dogs, never toothpaste for people, which can poison a dog.',
           advice_3: 'Look at the teeth and gums once a week for redness, tartar or bleeding.',
           advice_4: 'Have a vet check your dog’s mouth, and don’t wait if your dog finds it hard to eat.',
           title: 'Things to think about',
@@ -214,7 +214,7 @@ export const animal_health = {
         result: {
           description: 'Based on your answers, {{animalName}} shows early signs of dental problems.',
           explanation:
-            'Plaque that stays on the teeth hardens into tartar and irritates the gums. Good care at home can slow this down, but only a vet can remove tartar and see if {{animalName}} needs treatment.',
+            'Plaque that stays on the teeth hardens into tartar and irritates the gums. Good care at home can slow this down, but tartar has to be removed at a vet clinic, where a vet also checks if {{animalName}} needs treatment.',
           title: 'Some issues',
         },
       },
@@ -252,7 +252,7 @@ export const animal_health = {
         result: {
           description: 'Based on your answers, {{animalName}} has signs of a dental problem that a vet should look at.',
           explanation:
-            'Sore or bleeding gums, bad breath, broken teeth or trouble eating often mean gum disease or a damaged tooth. Many dogs keep eating in spite of the pain, so {{animalName}} may be hurting without showing it. These problems don’t heal by themselves.',
+            'Sore or bleeding gums, bad breath or trouble eating often mean gum disease or a damaged tooth. Many dogs keep eating in spite of the pain, so {{animalName}} may be hurting without showing it. These problems don’t heal by themselves.',
           title: 'Needs attention',
         },
       },

@@ -62,7 +62,7 @@ export const booking = {
   estimated_waiting_time_delay_info:
     'Due to high demand, the 1-business-day waiting time may be extended. We’ll notify you as soon as your prescription is ready. Thank you for understanding.',
   failed_payment: {
-    dialog_api_error_message: `There is an issue processing your payment. Please try again. If the issue continues, write to ${contacts.supportEmail} or try a different payment method.`,
+    dialog_api_error_message: `There is an issue processing your payment. Please try again. If the issue continues, try a different payment method. You can also write to ${contacts.supportEmail} for help.`,
     dialog_button: 'Go Back',
     dialog_generic_message: 'The card you entered is invalid.  Please try again with another payment method.',
     dialog_title: 'Transaction Failed',

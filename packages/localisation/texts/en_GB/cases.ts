@@ -123,7 +123,7 @@ export const cases = {
   leave_queue: 'Leave queue',
   prescription_footer_hint: 'You can collect your prescription at any pharmacy.',
   prescription_information:
-    'Your prescription is ready. You can collect it at any pharmacy, including online ones. It’s issued for the personal identity number of the person who booked the service.',
+    'Your prescription is ready. You can use it at any pharmacy, including online. It’s linked to the personal identity number of the person who booked the service.',
   prescription_item_details: 'Details',
   prescription_ready: 'Prescription ready',
   prescription_ready_details: 'Your prescription is ready to collect.',
