@@ -98,7 +98,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Huldvurdering',
       cta: 'Tjek nu',
-      description: 'Find ud af, om {{petName}} er for tyk eller for tynd, helt uden vægt',
+      description: 'Find ud af, om {{petName}} er for tyk eller for tynd – uden at bruge en vægt',
       title: 'Er {{petName}} i god form?',
       update_result_description:
         'Det er tid til at opdatere resultatet. Brug et par minutter på at tage tjekket af {{petName}} igen.',
@@ -232,7 +232,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1: 'Børst din hunds tænder hver dag med tandpasta til hunde.',
           advice_2:
-            'Vælg tyggeben, der giver lidt efter, når du trykker på dem. Rigtige ben og gevirer kan knække tænderne.',
+            'Vælg tyggeben, der giver lidt efter, når du trykker på dem. Knogler og gevirer kan knække tænderne.',
           advice_3: 'Kig din hund i munden en gang om måneden, så du opdager ændringer tidligt.',
           advice_4: 'Få en dyrlæge til at se på din hunds tænder mindst en gang om året.',
           title: 'Sådan holder du tænderne sunde',

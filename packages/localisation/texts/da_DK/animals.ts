@@ -46,7 +46,7 @@ export const animals: Translations['features']['animals'] = {
   castrated_male: 'Han, kastreret',
   close_animal_created: 'Luk',
   cm: 'cm',
-  complete_profile: 'Gør profilen færdig',
+  complete_profile: 'Udfyld profilen',
   continue_to_app: 'Fortsæt til appen',
   date_of_birth: 'Fødselsdato',
   date_of_birth_placeholder: 'Vælg en dato',

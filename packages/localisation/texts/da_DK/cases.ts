@@ -56,11 +56,12 @@ export const cases: Translations['features']['cases'] = {
   case_journal_subtitle: 'Læs dyrlægens anbefalinger',
   case_journal_title: 'Journal',
   case_opened_at: 'Oprettet: {{date}}',
-  case_recommended_a_product_from: '{{vetName}} har anbefalet et produkt.\nDu får <b>15 % rabat</b> i vores butik.',
+  case_recommended_a_product_from:
+    '{{vetName}} har anbefalet et produkt.\nDu får <b>15\u00a0% rabat</b> i vores butik.',
   case_recommended_multiple_products_from:
-    '{{vetName}} har anbefalet {{count}} produkter.\nDu får <b>15 % rabat</b> i vores butik.',
+    '{{vetName}} har anbefalet {{count}} produkter.\nDu får <b>15\u00a0% rabat</b> i vores butik.',
   case_recommended_products: {
-    discount_hint: 'Du kan bestille produkterne direkte i vores butik med 15 % rabat.',
+    discount_hint: 'Du kan bestille produkterne direkte i vores butik med 15\u00a0% rabat.',
     during_call: 'har anbefalet følgende produkter i jeres samtale den {{date}}',
     shop_cta: 'Køb nu',
   },
@@ -111,9 +112,9 @@ export const cases: Translations['features']['cases'] = {
   follow_up_another_vet_available: 'Næste ledige tid hos en anden dyrlæge:',
   follow_up_same_vet_available: 'Næste ledige tid hos {{vet}}:',
   follow_up_vet_available: {
-    day_at: '{{day}} kl. {{time}}',
-    today_at: 'i dag kl. {{time}}',
-    tomorrow_at: 'i morgen kl. {{time}}',
+    day_at: '{{day}} kl.\u00a0{{time}}',
+    today_at: 'i dag kl.\u00a0{{time}}',
+    tomorrow_at: 'i morgen kl.\u00a0{{time}}',
   },
   go_back: 'Tilbage',
   history: 'Sygehistorie',

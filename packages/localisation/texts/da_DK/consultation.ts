@@ -9,7 +9,7 @@ export const consultation: Translations['features']['consultation'] = {
     error: 'Beskeden blev ikke sendt. Prøv igen.',
     title: 'Chat med {{vetName}}',
     type_message: 'Skriv en besked',
-    vet_typing: '{{vetName}} skriver...',
+    vet_typing: '{{vetName}} skriver\u00a0…',
   },
   connecting_call: 'Opretter forbindelse',
   connection_was_lost: 'Forbindelsen blev afbrudt.',

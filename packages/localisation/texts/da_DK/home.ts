@@ -39,9 +39,9 @@ export const home: Translations['features']['home'] = {
   next_available_slot: 'Næste ledige tid:<br><b>{{time}}</b> hos <b>{{vet}}</b>',
   preparing_journal_status: 'Vi er ved at skrive journalen fra din seneste konsultation. Den er snart klar.',
   prescription_ready_status: 'Din recept er klar',
-  product_recommendations_action: 'Bestil med 15 % rabat',
+  product_recommendations_action: 'Bestil med 15\u00a0% rabat',
   product_recommendations_last_appointment: 'Fra din seneste konsultation',
-  product_recommendations_subtitle: '{{vet}} har anbefalet {{quantity}} produkter i jeres samtale den {{date}}',
+  product_recommendations_subtitle: 'Anbefalet af {{vet}} i jeres samtale den {{date}}. Antal produkter: {{quantity}}',
   service_proactive_title: {
     behaviourist: 'Tal med en adfærdsbehandler',
     nutrition: 'Få råd om foder',

@@ -38,7 +38,7 @@ export const identity: Translations['features']['identity'] = {
   delete_account_dialog_caption: 'Hvis du sletter din Quilmar-konto, mister du:',
   delete_account_dialog_caption_2: 'Godt at vide:',
   delete_account_dialog_caption_list_1: 'Dit login til appen og alle vores ydelser',
-  delete_account_dialog_caption_list_2: 'Alle forsikringer, du har knyttet til dine kæledyr',
+  delete_account_dialog_caption_list_2: 'Forbindelsen i appen mellem dine kæledyr og deres forsikringer',
   delete_account_dialog_caption_list_3: 'Adgangen til vores ydelser',
   delete_account_dialog_caption_list_4: 'Din forsikring hos Grelland bliver ikke opsagt, når du sletter din konto',
   delete_account_dialog_caption_list_5: 'Du kan bruge Orvinta gratis igen, så længe du er forsikret hos Grelland',
@@ -51,7 +51,7 @@ export const identity: Translations['features']['identity'] = {
   delete_your_account: 'Slet din konto',
   dialogs: {
     verify_email: {
-      info: 'Vi har sendt en e-mail til {{ emailAddress }}, så du kan bekræfte din nye e-mailadresse\n\nEr der ikke noget i din indbakke? Så kig for en sikkerheds skyld i din spammappe.',
+      info: 'Vi har sendt en e-mail til {{ emailAddress }}, så du kan bekræfte din nye e-mailadresse.\n\nEr der ikke noget i din indbakke? Så kig for en sikkerheds skyld i din spammappe.',
       title: 'Se i din indbakke',
     },
     verify_email_success: {
@@ -83,7 +83,7 @@ export const identity: Translations['features']['identity'] = {
   faq: 'Ofte stillede spørgsmål',
   first_name: 'Fornavn',
   help_and_support: 'Hjælp og support',
-  home_address_subtitle: 'Vi bruger din adresse til at se, hvad vi kan tilbyde, hvor du bor.',
+  home_address_subtitle: 'Vi bruger din adresse til at se, hvad vi kan tilbyde der, hvor du bor.',
   home_address_title: 'Hvor bor du?',
   join_button: 'Opret konto',
   language: {
@@ -108,8 +108,8 @@ export const identity: Translations['features']['identity'] = {
     add_membership: 'Tilføj medlemskab',
     add_your_membership: 'Tilføj dit medlemskab',
     code: 'Kode',
-    complete_setup_caption: 'Gør det sidste klar, så får du dine medlemsfordele og rabat på konsultationer.',
-    covered_percentage_discount_label: '{{percentage}} % rabat',
+    complete_setup_caption: 'Gør opsætningen færdig, så får du dine medlemsfordele og rabat på konsultationer.',
+    covered_percentage_discount_label: '{{percentage}}\u00a0% rabat',
     delete_membership: 'Fjern medlemskab',
     enter_employee_id: 'Skriv dit medarbejdernummer',
     enter_employee_id_error: 'Tjek dit medarbejdernummer, og prøv igen.',
@@ -140,7 +140,7 @@ export const identity: Translations['features']['identity'] = {
     },
     membership_linked_info: 'Dit medlemskab er nu knyttet til din profil og dækker følgende:',
     membership_unlinked: 'Medlemskabet er fjernet',
-    partial_percentage_discount_label: '{{percentage}} % rabat',
+    partial_percentage_discount_label: '{{percentage}}\u00a0% rabat',
     search_organisation_placeholder: 'Skriv navnet på dit medlemskab',
     select_organisation: 'Tilføj medlemskab',
     select_organisation_subtitle: 'Vælg dit medlemskab for at bekræfte din adgang og få rabatter.',
@@ -149,7 +149,7 @@ export const identity: Translations['features']['identity'] = {
     unlink_membership_description:
       'Er du sikker på, at du vil fjerne dit medlemskab? Du mister alle dine rabatter og fordele.',
     unlink_membership_header: 'Vil du fjerne medlemskabet?',
-    verify_code_loading: 'Tjekker koden...',
+    verify_code_loading: 'Tjekker koden\u00a0…',
     vet_appointments: 'Konsultationer hos dyrlægen',
   },
   name: 'Navn',
@@ -187,7 +187,7 @@ export const identity: Translations['features']['identity'] = {
   street_address: 'Vej og husnummer',
   subscription: {
     add_subscription: 'Tilføj abonnement',
-    availability: 'Åbent hver dag kl. 07.00–24.00, 365 dage om året',
+    availability: 'Åbent hver dag kl.\u00a007.00–24.00, 365 dage om året',
     benefit_24_7_access: 'Dyrlæger klar til at hjælpe hele døgnet',
     billed_annually: 'Betales en gang om året',
     call_button: 'No phone in DK',
@@ -199,7 +199,7 @@ export const identity: Translations['features']['identity'] = {
     error_canceling_subscription: 'Vi kunne ikke opsige dit abonnement. Prøv igen.',
     get_subscription_button: 'Tegn abonnement',
     manage_subscription:
-      'Kontakt kundeservice, hvis du vil ændre dit abonnement. Vi har åbent på hverdage kl. 09.00–17.00',
+      'Kontakt kundeservice, hvis du vil ændre dit abonnement. Vi har åbent på hverdage kl.\u00a009.00–17.00',
     months: '{{count}} måneder',
     months_available: 'Abonnement på 6 eller 12 måneder',
     no_subscription_description: 'Med et abonnement kan du tale med en dyrlæge, så ofte du har brug for det.',

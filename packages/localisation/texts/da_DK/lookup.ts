@@ -20,9 +20,9 @@ export const lookup: Translations['features']['lookup'] = {
     unable_validate_button_no_valid_policy: 'Rediger kæledyr og forsikring',
     unable_validate_secondary_button: 'Fortsæt uden forsikring',
     unable_validate_subtitle:
-      'Sørg for at vælge den rigtige forsikring, og tilføj oplysningerne igen. Hvis du ikke længere er forsikret, kan du også fortsætte uden forsikring.',
+      'Sørg for at vælge det rigtige forsikringsselskab, og tilføj oplysningerne igen. Hvis du ikke længere er forsikret, kan du også fortsætte uden forsikring.',
     unable_validate_subtitle_no_valid_policy:
-      'Vi fik forbindelse til dit forsikringsselskab, men kunne ikke finde en gældende forsikring til den valgte dyreart.\nSørg for at vælge den rigtige forsikring, og tilføj oplysningerne igen. Hvis du ikke længere er forsikret, kan du også fortsætte uden forsikring.',
+      'Vi fik forbindelse til dit forsikringsselskab, men kunne ikke finde en gældende forsikring til den valgte dyreart.\nSørg for at vælge det rigtige forsikringsselskab, og tilføj oplysningerne igen. Hvis du ikke længere er forsikret, kan du også fortsætte uden forsikring.',
     unable_validate_title: 'Forsikringen kunne ikke bekræftes',
     without_insurance_button: 'Fortsæt',
     without_insurance_cancel: 'Annuller',
@@ -73,12 +73,12 @@ export const lookup: Translations['features']['lookup'] = {
     button: 'Gør det senere',
     no_insurance_companies: 'Vi fandt ingen forsikringsselskaber.',
     success_message: 'Forsikringen er tilføjet',
-    title: 'Vælg din forsikring',
-    verifying_insurance: 'Tjekker dine forsikringsoplysninger...',
+    title: 'Vælg dit forsikringsselskab',
+    verifying_insurance: 'Tjekker dine forsikringsoplysninger\u00a0…',
   },
   insurance_lookup: {
     error: 'Vi fandt ingen forsikring',
-    loading: 'Kontakter dit forsikringsselskab...',
+    loading: 'Kontakter dit forsikringsselskab\u00a0…',
     success: 'Vi har forbindelse til {{insuranceName}}',
   },
   invite_policy_holder: 'Inviter forsikringstageren',

@@ -22,7 +22,7 @@ export const account: Translations['features']['account'] = {
   resync_button: 'Opdater dine kæledyr',
   resync_error_subtitle: `Tjek dine kæledyr og din forsikring på ${contacts.insurerPortal}, og prøv så igen.`,
   resync_error_title: 'Vi kunne ikke opdatere dine kæledyr',
-  resync_load_title: 'Henter dine kæledyr...',
+  resync_load_title: 'Henter dine kæledyr\u00a0…',
   resync_success_message: 'Hentet!',
   resync_up_to_date_message: 'Der er ingen nye oplysninger om dine kæledyr',
   resync_up_to_date_title: 'Alt er opdateret',

@@ -35,7 +35,7 @@ export const shared_animals: Translations['features']['shared_animals'] = {
   invite_received_title: 'Du er blevet inviteret!',
   pet_parents: 'Ejere',
   remove_cta: 'Fjern',
-  remove_parent_dialog_subtitle: '{{parentName}} kan ikke længere se profilen og bestille tid',
+  remove_parent_dialog_subtitle: '{{parentName}} kan ikke længere se profilen eller bestille tid',
   remove_parent_dialog_title: 'Vil du fjerne {{parentName}}?',
   removed_subtitle: 'Adgangen er fjernet',
   removed_title: 'Fjernet',

@@ -2,7 +2,7 @@ import type { Translations } from '../translations'
 
 export const triage: Translations['features']['triage'] = {
   answer_is_required: 'Du skal udfylde dette felt',
-  loading_last_step: 'Vi gør næste trin klar...',
+  loading_last_step: 'Vi gør næste trin klar\u00a0…',
   next: 'Næste',
   resume_journey_dialog_restart_button: 'Start forfra',
   resume_journey_dialog_resume_button: 'Fortsæt sagen',
