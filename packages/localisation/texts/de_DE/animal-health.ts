@@ -19,14 +19,14 @@ export const animal_health = {
       last_result: {
         early_signs: 'Erste Anzeichen',
         healthy: 'Gesund',
-        needs_attention: 'Handlungsbedarf',
+        needs_attention: 'Bitte abklären lassen',
       },
     },
     dental_assessment_dog: {
       last_result: {
         early_signs: 'Erste Anzeichen',
         healthy: 'Gesund',
-        needs_attention: 'Handlungsbedarf',
+        needs_attention: 'Bitte abklären lassen',
       },
     },
     review_result: 'Erneut prüfen',
@@ -54,7 +54,7 @@ export const animal_health = {
       overweight: {
         advice: {
           book_consultation_advice:
-            'Lass dir von einem Tierarzt einen sicheren Abnehmplan geben, der zu {{animalType}} und Alltag passt.',
+            'Lass dir von einem Tierarzt einen sicheren Abnehmplan erstellen, der zu {{animalType}} und Alltag passt.',
           control_feed_advice:
             'Miss jede Portion ab und gib weniger Leckerlis, aber setz dein Tier nie auf eine Radikaldiät.',
           encourage_activity_advice:
@@ -135,7 +135,7 @@ export const animal_health = {
             'Putz deiner Katze jeden Tag mit einer weichen Bürste die Zähne und hör auf, wenn es ihr offenbar wehtut.',
           advice_2: 'Nimm Zahnpasta für Katzen, niemals Zahnpasta für Menschen: Sie kann Katzen schaden.',
           advice_3:
-            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet und ob die Zähne Zahnstein haben.',
+            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet und ob sich Zahnstein gebildet hat.',
           advice_4:
             'Lass das Maul deiner Katze vom Tierarzt untersuchen und warte nicht, wenn ihr das Fressen schwerfällt.',
           title: 'Darauf kannst du achten',
@@ -184,7 +184,7 @@ export const animal_health = {
             'Deinen Antworten zufolge hat {{animalName}} Anzeichen für ein Zahnproblem, das sich ein Tierarzt ansehen sollte.',
           explanation:
             'Wundes oder blutendes Zahnfleisch, Maulgeruch, abgebrochene Zähne oder Probleme beim Fressen deuten oft auf eine Zahnfleischerkrankung oder einen kranken Zahn hin. Katzen verbergen Schmerzen gut: Vielleicht tut {{animalName}} etwas weh, ohne dass du es merkst. Von allein heilt das nicht.',
-          title: 'Handlungsbedarf',
+          title: 'Bitte abklären lassen',
         },
       },
       recommendations: {
@@ -217,7 +217,7 @@ export const animal_health = {
             'Putz deinem Hund jeden Tag mit einer weichen Bürste die Zähne und hör auf, wenn es ihm offenbar wehtut.',
           advice_2: 'Nimm Zahnpasta für Hunde, niemals Zahnpasta für Menschen: Sie kann für Hunde giftig sein.',
           advice_3:
-            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet und ob die Zähne Zahnstein haben.',
+            'Sieh einmal pro Woche nach, ob das Zahnfleisch gerötet ist oder blutet und ob sich Zahnstein gebildet hat.',
           advice_4:
             'Lass das Maul deines Hundes vom Tierarzt untersuchen und warte nicht, wenn ihm das Fressen schwerfällt.',
           title: 'Darauf kannst du achten',
@@ -267,7 +267,7 @@ export const animal_health = {
             'Deinen Antworten zufolge hat {{animalName}} Anzeichen für ein Zahnproblem, das sich ein Tierarzt ansehen sollte.',
           explanation:
             'Wundes oder blutendes Zahnfleisch, Maulgeruch, abgebrochene Zähne oder Probleme beim Fressen deuten oft auf eine Zahnfleischerkrankung oder einen kranken Zahn hin. Viele Hunde fressen trotz Schmerzen weiter: Vielleicht tut {{animalName}} etwas weh, ohne dass du es merkst. Von allein heilt das nicht.',
-          title: 'Handlungsbedarf',
+          title: 'Bitte abklären lassen',
         },
       },
       recommendations: {

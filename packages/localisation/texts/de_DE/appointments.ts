@@ -30,10 +30,10 @@ export const appointments = {
     },
   },
   earlier: 'Früher',
-  empty_state_message: 'Wenn du einen Tierarzt buchst, findest du den Termin hier.',
+  empty_state_message: 'Wenn du einen Termin buchst, findest du ihn hier.',
   empty_state_title: 'Noch keine Termine',
   error_oops: 'Hoppla',
-  estimated_waiting_time: 'Voraussichtliche Wartezeit',
+  estimated_waiting_time: 'Geschätzte Wartezeit',
   expecting_vet_assign: 'Unser Tierarztteam ruft dich bald an. {{petName}} sollte dann bei dir sein.',
   expecting_vet_assign_soon:
     'Unser Tierarztteam sieht sich deinen Fall gerade an. Wir rufen gleich an, also bleib bei {{petName}}.',
@@ -50,7 +50,7 @@ export const appointments = {
   rate_appointment: 'Termin bewerten',
   screen_title: {
     list: 'Termine',
-    queued_appointment_details: 'In der Warteschlange mit {{name}}',
+    queued_appointment_details: 'Warten mit {{name}}',
   },
   tab_name: 'Termine',
   upcoming: 'Anstehend',

@@ -24,9 +24,9 @@ export const booking = {
   camera_permissions: 'Zugriff auf die Kamera',
   cancel: 'Abbrechen',
   case_information_guide:
-    'Erzähl uns, was los ist, seit wann und wie es deinem Tier jetzt geht. Der Tierarzt liest das vor dem Gespräch.',
+    'Erzähl uns, was los ist, seit wann und wie es deinem Tier jetzt geht. Unser Tierarztteam liest das vor dem Gespräch.',
   chat: {
-    notification_permission_1: 'Sofort Bescheid, wenn dein Rezept fertig ist',
+    notification_permission_1: 'Eine Nachricht, sobald dein Rezept fertig ist',
     notification_permission_2: 'Neuigkeiten zu deinem Fall',
     notification_permission_3: 'Hilfreiche Tipps und Sonderangebote',
     set_permissions_caption: 'Schalte Benachrichtigungen ein und verpasse nichts',
@@ -43,8 +43,8 @@ export const booking = {
   completed_title: 'Buchung abgeschlossen',
   confirm_details: 'Angaben bestätigen',
   confirm_prescription_request: 'Anfrage bestätigen',
-  connect: 'Verbinden',
-  connect_with_our_vet_team: 'Mit unserem Tierarztteam sprechen',
+  connect: 'In die Warteschlange',
+  connect_with_our_vet_team: 'Mit dem Tierarztteam sprechen',
   connect_with_out_vet_team_preamble:
     'Du kommst in die Warteschlange für ein Gespräch mit unserem Tierarztteam. Dein Tier sollte bei dir sein.',
   consultation_in_app: 'Der Termin findet in der App statt',
@@ -58,7 +58,7 @@ export const booking = {
   discount_percentage: '{{percentage}}\u00a0% Rabatt',
   download_app: 'App herunterladen',
   download_or_open_app: 'App herunterladen oder öffnen',
-  estimated_waiting_time: 'Voraussichtliche Wartezeit',
+  estimated_waiting_time: 'Geschätzte Wartezeit',
   estimated_waiting_time_delay_info:
     'Wegen der hohen Nachfrage kann es länger als 1 Werktag dauern. Wir sagen dir Bescheid, sobald dein Rezept fertig ist. Danke für dein Verständnis.',
   failed_payment: {
@@ -104,7 +104,7 @@ export const booking = {
       title: '1',
     },
     step_2: {
-      text: 'Halte dein Gerät bereit: Der Tierarzt ruft dich zur vereinbarten Zeit an',
+      text: 'Halte dein Gerät bereit: Wir rufen dich zur vereinbarten Zeit an',
       title: '2',
     },
     step_3: {
@@ -124,7 +124,7 @@ export const booking = {
   promo_code_input_label: 'Gutscheincode',
   promo_code_placeholder: 'Gutscheincode eingeben',
   push_notifications: 'Benachrichtigungen',
-  recording_information: 'Die Aufnahme deines Videos wird 72 Stunden lang gespeichert',
+  recording_information: 'Die Aufzeichnung deines Videogesprächs wird 72 Stunden lang gespeichert',
   refer_to_explanation: 'Mehr dazu',
   remove_promo_code: {
     message: 'Möchtest du den Gutscheincode wirklich entfernen?',
@@ -146,13 +146,13 @@ export const booking = {
   service_selection_free_consultation_label: 'Inklusive',
   service_selection_info: 'Wähle die Leistung von Quilmar, die zu deinem Tier passt',
   set_permissions_caption:
-    'Wenn du Benachrichtigungen erlaubst, sagen wir dir Bescheid, sobald der Tierarzt für deinen Online-Termin bereit ist',
+    'Wenn du Benachrichtigungen erlaubst, sagen wir dir Bescheid, sobald dein Online-Termin beginnt',
   set_permissions_cta: 'Zugriff erlauben',
   set_permissions_title: 'Bitte erlaube in den nächsten Schritten Folgendes',
   show_same_vet_slots: 'Nur Termine beim selben Tierarzt',
   skip: 'Überspringen',
   slot: {
-    checking_for_availability: 'Freie Termine werden gesucht …',
+    checking_for_availability: 'Freie Termine werden gesucht\u00a0…',
     currently_no_slots: 'Zurzeit keine freien Termine',
     currently_no_slots_caption: `Im Moment sind keine Termine frei. Wenn dein Tier sofort Hilfe braucht, wende dich an eine Praxis oder den tierärztlichen Notdienst in deiner Nähe. Sonst hilft dir unser Kundenservice: ${contacts.germanSupportEmail}`,
     empty_state: 'An diesem Tag gibt es keine weiteren Termine.',
@@ -166,7 +166,7 @@ export const booking = {
   text_sent: 'SMS gesendet',
   tick_prescription: 'Rezept für Zeckenmittel',
   time_and_date: 'Datum und Uhrzeit',
-  time_booked: 'Dein Termin ist gebucht',
+  time_booked: 'Deine Buchung ist bestätigt',
   to_pay: 'Zu zahlen',
   total: 'Gesamt',
   upcoming_info_part_1: 'Dein Termin steht bald an.',
@@ -178,7 +178,7 @@ export const booking = {
   upload_image_file_not_supported_title: 'Dieser Dateityp wird nicht unterstützt',
   upload_image_file_too_large_caption: 'Bitte wähle ein kleineres Foto.',
   upload_image_file_too_large_title: 'Das Foto ist zu groß',
-  vet: 'Tierarzt',
+  vet: 'Tierärztin/Tierarzt',
   vet_service_is: 'Deine Leistung ist',
   video_call_with_vet_team: 'Videoanruf mit dem Tierarztteam',
   weight_information_explanation:

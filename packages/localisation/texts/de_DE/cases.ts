@@ -4,7 +4,7 @@ export const cases = {
     upcoming_appointment: 'Anstehender Termin',
     updated: 'Aktualisiert',
   },
-  additional_description_and_media: 'Weitere Beschreibung, Fotos und Videos',
+  additional_description_and_media: 'Weitere Angaben und Medien',
   appt_cancelation_dialog_cancel_button: 'Termin behalten',
   appt_cancelation_dialog_message:
     'Wenn du den Termin absagst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht.',
@@ -15,10 +15,10 @@ export const cases = {
   assessment: 'Einschätzung',
   book_appointment: 'Termin buchen',
   book_follow_up: 'Folgetermin buchen',
-  book_follow_up_another_vet_button: 'Anderen Tierarzt buchen',
+  book_follow_up_another_vet_button: 'Andere Sprechstunde buchen',
   book_follow_up_caption: 'Brauchst du einen Folgetermin?',
   book_follow_up_same_vet: 'Folgetermin bei {{vet}} buchen?',
-  book_follow_up_same_vet_button: 'Denselben Tierarzt buchen',
+  book_follow_up_same_vet_button: 'Diese Sprechstunde buchen',
   cancel_appointment: 'Termin absagen',
   cancel_information: 'Du möchtest absagen? Bitte spätestens <bold>30 Minuten</bold> vor dem Termin.',
   cancellation_reasons: {
@@ -65,7 +65,7 @@ export const cases = {
     during_call: 'hat in eurem Gespräch am {{date}} die folgenden Produkte empfohlen',
     shop_cta: 'Zum Shop',
   },
-  case_recommended_products_count_text: 'Produkt(e)',
+  case_recommended_products_count_text: 'mehr',
   case_recommended_products_title: 'Empfohlene Produkte',
   case_recommended_single_product: {
     during_call: 'hat in eurem Gespräch am {{date}} ein Produkt empfohlen',
@@ -96,7 +96,7 @@ export const cases = {
       },
       tick_submission: {
         confirm: {
-          cancel_button: 'Anfrage behalten',
+          cancel_button: 'Nicht zurückziehen',
           message:
             'Wenn du die Anfrage zurückziehst, werden alle Angaben zur Buchung und der Fall deines Tieres gelöscht.',
           title: 'Anfrage zurückziehen?',
@@ -104,15 +104,15 @@ export const cases = {
       },
     },
   },
-  empty_state_message: 'Wenn du einen Tierarzt buchst, findest du hier den Termin und danach seine Empfehlungen.',
+  empty_state_message: 'Wenn du einen Termin buchst, findest du ihn hier – und danach die tierärztlichen Empfehlungen.',
   empty_state_title: 'Noch keine Fälle',
   error_oops: 'Hoppla',
-  estimated_waiting_time: 'Voraussichtliche Wartezeit',
+  estimated_waiting_time: 'Geschätzte Wartezeit',
   expecting_vet_assign: 'Unser Tierarztteam ruft dich bald an. {{petName}} sollte dann bei dir sein.',
   expecting_vet_assign_soon:
     'Unser Tierarztteam sieht sich deinen Fall gerade an. Wir rufen gleich an, also bleib bei {{petName}}.',
-  follow_up_another_vet_available: 'Ein anderer Tierarzt hat Zeit',
-  follow_up_same_vet_available: '{{vet}} hat Zeit',
+  follow_up_another_vet_available: 'Jemand anderes aus unserem Team hat Zeit:',
+  follow_up_same_vet_available: '{{vet}} hat Zeit:',
   follow_up_vet_available: {
     day_at: '{{day}} um {{time}} Uhr',
     today_at: 'heute um {{time}} Uhr',
@@ -134,7 +134,7 @@ export const cases = {
   prescription_visit_cta: 'Zur Apotheke',
   save_pdf: 'PDF speichern',
   screen_title: {
-    queued_appointment_details: 'In der Warteschlange mit {{name}}',
+    queued_appointment_details: 'Warten mit {{name}}',
     queued_tick_submission_details: 'Warten auf das Rezept',
   },
   signed_by: 'Unterschrieben von',

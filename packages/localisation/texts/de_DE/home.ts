@@ -13,7 +13,7 @@ export const home = {
     your_appointment_just_started: 'Dein Termin mit {{vet}} hat gerade begonnen. Komm jetzt zum Gespräch.',
   },
   book: 'Buchen',
-  book_info: 'Zum Termin ruft dich der Tierarzt an. {{pet}} sollte dann bei dir sein.',
+  book_info: 'Zum Termin rufen wir dich an. {{pet}} sollte dann bei dir sein.',
   booked_service_secondary_label: 'Videoanruf',
   case_opened: 'Fall vom {{date}}',
   checkin_status: 'Wie geht es {{pet}}? {{vet}} hat uns gebeten, bei dir nachzufragen. ',

@@ -41,9 +41,9 @@ export const lookup = {
     },
     skip: 'Versicherung später bestätigen',
     step1: 'Öffne die BankID-App auf dem Handy oder Tablet.',
-    step2: 'Tippe in der App auf den QR-Code.',
+    step2: 'Tippe in der App auf das QR-Code-Symbol.',
     step3: 'Richte die Kamera auf den QR-Code unten.',
-    title: 'So geht der Versicherungsnehmer vor',
+    title: 'Diese Schritte macht der Versicherungsnehmer',
   },
   bank_id: {
     button: 'Weiter',
@@ -73,11 +73,11 @@ export const lookup = {
     no_insurance_companies: 'Keine Versicherungen gefunden.',
     success_message: 'Versicherung hinzugefügt',
     title: 'Wähle deine Versicherung',
-    verifying_insurance: 'Versicherungsdaten werden geprüft …',
+    verifying_insurance: 'Versicherungsdaten werden geprüft\u00a0…',
   },
   insurance_lookup: {
     error: 'Keine Versicherung gefunden',
-    loading: 'Verbindung zu deiner Versicherung wird hergestellt …',
+    loading: 'Verbindung zu deiner Versicherung wird hergestellt\u00a0…',
     success: 'Erfolgreich mit {{insuranceName}} verbunden',
   },
   invite_policy_holder: 'Versicherungsnehmer einladen',
@@ -102,7 +102,7 @@ export const lookup = {
       title: 'Ergänze die Angaben zu deiner Versicherung',
     },
     button: 'Weiter',
-    dob_title: 'Dein Geburtsdatum',
+    dob_title: 'Geburtsdatum',
     email_title: 'E-Mail-Adresse',
     first_name_title: 'Vorname',
     last_name_title: 'Nachname',
@@ -142,7 +142,7 @@ export const lookup = {
       continue: 'Fortfahren',
       subtitle:
         'Das Tier ist mit einem anderen Profil verknüpft. Wähle ein anderes Tier oder fahre ohne Versicherung fort.',
-      title: 'Dieses Tier wird schon verwendet',
+      title: 'Dieses Tier ist schon verknüpft',
     },
     not_found: {
       continue: 'Fortfahren',

@@ -21,7 +21,7 @@ export const account = {
   resync_button: 'Tierdaten neu abrufen',
   resync_error_subtitle: `Bitte prüfe deine Tiere und deine Versicherung unter ${contacts.insurerPortal} und versuche es dann noch einmal.`,
   resync_error_title: 'Deine Tiere konnten nicht aktualisiert werden',
-  resync_load_title: 'Tierdaten werden abgerufen …',
+  resync_load_title: 'Tierdaten werden abgerufen\u00a0…',
   resync_success_message: 'Geschafft!',
   resync_up_to_date_message: 'An deinen Tierdaten hat sich nichts geändert',
   resync_up_to_date_title: 'Alles aktuell',

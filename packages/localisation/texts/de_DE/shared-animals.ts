@@ -38,6 +38,6 @@ export const shared_animals = {
   removed_subtitle: 'Der Zugriff auf das Tierprofil ist aufgehoben',
   removed_title: 'Entfernt',
   shared_animal_parents: 'Eingetragene Bezugspersonen: {{count}}',
-  subtitle: 'Bestimme, wer das Profil deines Tieres sehen kann',
+  subtitle: 'Bestimme, wer das Profil sehen kann',
   you: 'du',
 } as const

@@ -43,7 +43,7 @@ export const consultation = {
   video_fallback: {
     continue_in_browser: 'Im Browser weiter',
     message_retry:
-      'Einen Moment, {{vet}} startet den Termin neu. Komm dazu, sobald du kannst.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
+      'Einen Moment, {{vet}} startet das Gespräch neu. Komm dazu, sobald du kannst.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
     message_with_browser:
       'Für solche Fälle gibt es einen Plan B: Führ das Gespräch einfach im Browser.\nWenn nötig, ruft {{vet}} dich auf dem Handy an.',
     title: 'Der Videoanruf ließ sich nicht starten',
@@ -122,7 +122,7 @@ export const global = {
   time_and_date: 'Datum und Uhrzeit',
   time_min_short: '{{time}} Min.',
   update: 'Aktualisieren',
-  veterinarian_short: 'Tierarzt',
+  veterinarian_short: 'Tierärztin/Tierarzt',
   yes: 'Ja',
 } as const
 
@@ -172,7 +172,7 @@ export const utilities = {
     enable_access_title: 'Zugriff erlauben',
     open_settings: 'Zu den Einstellungen',
     pre_permission_screen: {
-      step_1: 'Sofort Bescheid, wenn dein Videoanruf beginnt',
+      step_1: 'Eine Nachricht, sobald dein Videoanruf beginnt',
       step_2: 'Neuigkeiten zu deinem Fall',
       step_3: 'Hilfreiche Tipps und Sonderangebote',
       subtitle: 'Schalte Benachrichtigungen ein und verpasse nichts:',
