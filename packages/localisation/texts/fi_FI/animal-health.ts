@@ -3,12 +3,12 @@ export const animal_health = {
     title: 'Terveystestit: {{petName}}',
   },
   animal_health_assessments_screen: {
-    not_available: 'Täällä ei ole juuri nyt mitään. Katso pian uudelleen.',
+    not_available: 'Täällä ei ole juuri nyt mitään. Palaa pian katsomaan.',
   },
   animal_health_assessments_section: {
     body_condition: {
       last_result: {
-        healthy_weight: 'Sopiva paino',
+        healthy_weight: 'Ihannepaino',
         overweight: 'Ylipaino',
         underweight: 'Alipaino',
       },
@@ -47,14 +47,14 @@ export const animal_health = {
           explanation:
             'Hienoa! Jatka samaan malliin: mittaa ruoka-annokset, liikkukaa joka päivä ja tee testi silloin tällöin uudelleen. Kysy eläinlääkäriltä, jos paino muuttuu ilman selvää syytä.',
           subtitle: 'Näin paino pysyy sopivana',
-          title: '{{animalName}} on sopivan painoinen!',
+          title: '{{animalName}} on ihannepainossa!',
         },
       },
       loading: 'Tulostasi valmistellaan',
       overweight: {
         advice: {
           book_consultation_advice:
-            'Pyydä eläinlääkäriltä laihdutussuunnitelma, jonka avulla {{animalType}} pääsee turvallisesti sopivaan painoon.',
+            'Pyydä eläinlääkäriltä laihdutussuunnitelma, jonka avulla {{animalType}} pääsee turvallisesti ihannepainoon.',
           control_feed_advice:
             'Mittaa joka ateria ja vähennä herkkuja, mutta älä koskaan laita lemmikkiäsi pikadieetille.',
           encourage_activity_advice: 'Huolehdi, että {{animalType}} liikkuu ja leikkii joka päivä vähän enemmän.',
@@ -65,7 +65,7 @@ export const animal_health = {
         result: {
           description: 'Vastaustesi perusteella {{animalName}} vaikuttaa ylipainoiselta.',
           explanation:
-            'Useimmat lemmikit lihovat, koska ne syövät enemmän kuin kuluttavat: annokset ovat isoja, herkkuja on paljon tai liikuntaa on vähän. Myös kastrointi, ikä ja jotkin sairaudet voivat vaikuttaa. Ylipaino rasittaa niveliä ja sydäntä, joten siihen kannattaa puuttua ajoissa.',
+            'Useimmat lemmikit lihovat, koska ne syövät enemmän kuin kuluttavat: annokset ovat isoja, herkkuja on paljon tai liikuntaa on vähän. Myös kastrointi tai sterilointi, ikä ja jotkin sairaudet voivat vaikuttaa. Ylipaino rasittaa niveliä ja sydäntä, joten siihen kannattaa puuttua ajoissa.',
           subtitle: 'Syitä',
           title: 'Ylipaino',
         },
@@ -195,11 +195,11 @@ export const animal_health = {
       assessment_type: 'Hammastesti',
       cta: 'Testaa nyt',
       description: 'Tarkista suu nopeasti, niin huomaat ajoissa, jos {{petName}} tarvitsee hoitoa',
-      title: 'Onko {{petName}} hammasterve?',
+      title: '{{petName}}: ovatko hampaat ja ikenet kunnossa?',
       update_result_description: 'Nyt on aika uusia testi. Varaa siihen hetki, kun {{petName}} on kanssasi.',
     },
     welcome: {
-      description: 'Selvitä 5 vaiheessa, onko {{animalName}} hammasterve',
+      description: 'Selvitä 5 vaiheessa, tarvitseeko {{animalName}} hammashoitoa',
       title: 'Hammastesti',
     },
   },
@@ -274,11 +274,11 @@ export const animal_health = {
       assessment_type: 'Hammastesti',
       cta: 'Testaa nyt',
       description: 'Tarkista suu nopeasti, niin huomaat ajoissa, jos {{petName}} tarvitsee hoitoa',
-      title: 'Onko {{petName}} hammasterve?',
+      title: '{{petName}}: ovatko hampaat ja ikenet kunnossa?',
       update_result_description: 'Nyt on aika uusia testi. Varaa siihen hetki, kun {{petName}} on kanssasi.',
     },
     welcome: {
-      description: 'Selvitä 5 vaiheessa, onko {{animalName}} hammasterve',
+      description: 'Selvitä 5 vaiheessa, tarvitseeko {{animalName}} hammashoitoa',
       title: 'Hammastesti',
     },
   },
@@ -292,7 +292,7 @@ export const animal_health = {
       update_result_description: 'Nyt on aika punnita uudelleen. Paljonko {{petName}} painaa?',
     },
     log_weight: 'Kirjaa paino',
-    page_title: '{{animalName}} – paino',
+    page_title: 'Paino: {{animalName}}',
     reminder: {
       cta: 'Muuta',
       cta_description: 'Saat muistutuksen lemmikkisi punnitsemisesta {{reminderOption}}',

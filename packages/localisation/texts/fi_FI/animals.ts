@@ -29,7 +29,7 @@ export const animals = {
   breed_selection: {
     lookup_placeholder: 'Kirjoita rodun nimi',
     max_options: 'Voit valita enintään 3 rotua',
-    no_breeds_found_text: 'Emme löytäneet hakemaasi. Kokeile toista hakusanaa. Jos rotu puuttuu, voit valita ',
+    no_breeds_found_text: 'Emme löytäneet hakemaasi. Kokeile toista hakusanaa. Jos rotu puuttuu, valitse ',
     preamble: 'Jos {{petName}} on sekarotuinen, kirjoita yksi rotu kerrallaan',
     unknown_breed: 'Tuntematon rotu',
     unknown_breed_cta: 'En tiedä rotua',
@@ -52,7 +52,7 @@ export const animals = {
   delete_cancel_button: 'Ei nyt',
   delete_dialog_delete_button: 'Poista',
   delete_dialog_message:
-    'Kun {{name}} poistetaan, kaikki terveystiedot häviävät pysyvästi. Haluatko varmasti poistaa profiilin?',
+    'Haluatko varmasti poistaa profiilin? Kaikki lemmikkisi ({{name}}) terveystiedot häviävät pysyvästi.',
   delete_dialog_title: 'Poistetaanko lemmikin profiili?',
   delete_error_action: 'Ok',
   delete_error_message: 'Yritä hetken kuluttua uudelleen.',
@@ -180,7 +180,7 @@ export const animals = {
   lb: 'lb',
   male: 'Uros',
   medical_records: 'Potilaskertomukset',
-  medical_records_title: '{{name}} – potilaskertomukset',
+  medical_records_title: 'Potilaskertomukset: {{name}}',
   min_length_error: 'Kirjoita vähintään 2 merkkiä',
   name: 'Nimi',
   neutered_or_spayed: 'Kastroitu tai steriloitu',

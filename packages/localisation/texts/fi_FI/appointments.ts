@@ -1,7 +1,7 @@
 export const appointments = {
   area_of_concern: 'Yhteydenoton syy',
   cancel_appointment: 'Peru aika',
-  cancel_information: 'Jos haluat perua ajan, tee se viimeistään <bold>30 minuuttia</bold> ennen sen alkua.',
+  cancel_information: 'Jos haluat perua ajan, tee se viimeistään <bold>30 minuuttia</bold> ennen vastaanoton alkua.',
   cant_load: 'Sisältöä ei voi ladata juuri nyt.\nYritä vähän myöhemmin uudelleen.',
   dialogs: {
     cancel: {
@@ -35,7 +35,7 @@ export const appointments = {
   estimated_waiting_time: 'Arvioitu odotusaika',
   expecting_vet_assign: 'Eläinlääkäritiimimme soittaa sinulle pian. Pidä {{petName}} silloin lähelläsi.',
   expecting_vet_assign_soon:
-    'Eläinlääkäritiimimme tutustuu juuri tapaukseesi. Soitamme aivan pian, joten pidä {{petName}} lähelläsi.',
+    'Eläinlääkäritiimimme tutustuu parhaillaan tapaukseesi. Soitamme aivan pian, joten pidä {{petName}} lähelläsi.',
   go_back: 'Takaisin',
   images: 'Kuvat',
   in_queue_title: 'Jonossa',

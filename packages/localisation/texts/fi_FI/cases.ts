@@ -14,12 +14,12 @@ export const cases = {
   assessment: 'Arvio',
   book_appointment: 'Varaa aika',
   book_follow_up: 'Varaa kontrolliaika',
-  book_follow_up_another_vet_button: 'Varaa toinen eläinlääkäri',
+  book_follow_up_another_vet_button: 'Valitse toinen eläinlääkäri',
   book_follow_up_caption: 'Tarvitsetko kontrolliajan?',
   book_follow_up_same_vet: 'Haluatko, että myös kontrollin hoitaa {{vet}}?',
-  book_follow_up_same_vet_button: 'Varaa sama eläinlääkäri',
+  book_follow_up_same_vet_button: 'Valitse sama eläinlääkäri',
   cancel_appointment: 'Peru aika',
-  cancel_information: 'Jos haluat perua ajan, tee se viimeistään <bold>30 minuuttia</bold> ennen sen alkua.',
+  cancel_information: 'Jos haluat perua ajan, tee se viimeistään <bold>30 minuuttia</bold> ennen vastaanoton alkua.',
   cancellation_reasons: {
     emergency: 'Kävimme klinikalla',
     issue_resolved: 'Vaiva meni ohi',
@@ -30,7 +30,7 @@ export const cases = {
   },
   cant_load: 'Sisältöä ei voi ladata juuri nyt.\nYritä vähän myöhemmin uudelleen.',
   case_appointment: 'Vastaanotto',
-  case_appointment_queue: 'Jonossa puheluun',
+  case_appointment_queue: 'Puhelujonossa',
   case_appointment_queue_subtitle: 'Tiedot',
   case_appointment_subtitle: 'Varauksen tiedot',
   case_clinic_referral: {
@@ -106,7 +106,7 @@ export const cases = {
   estimated_waiting_time: 'Arvioitu odotusaika',
   expecting_vet_assign: 'Eläinlääkäritiimimme soittaa sinulle pian. Pidä {{petName}} silloin lähelläsi.',
   expecting_vet_assign_soon:
-    'Eläinlääkäritiimimme tutustuu juuri tapaukseesi. Soitamme aivan pian, joten pidä {{petName}} lähelläsi.',
+    'Eläinlääkäritiimimme tutustuu parhaillaan tapaukseesi. Soitamme aivan pian, joten pidä {{petName}} lähelläsi.',
   follow_up_another_vet_available: 'Toinen eläinlääkäri on tavattavissa',
   follow_up_same_vet_available: '{{vet}} on tavattavissa',
   follow_up_vet_available: {
@@ -139,7 +139,7 @@ export const cases = {
     business_day: 'arkipäivä',
     business_days: 'arkipäivää',
     cancel_cta: 'Peru pyyntö',
-    waiting_description: 'Tiimimme tutustuu juuri tapaukseesi. Reseptisi on pian valmis.',
+    waiting_description: 'Tiimimme tutustuu parhaillaan tapaukseesi. Reseptisi on pian valmis.',
   },
   treatment: 'Hoito/suositus',
   vet_license_associated_clinic: 'Klinikka:',

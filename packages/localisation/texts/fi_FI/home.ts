@@ -31,7 +31,7 @@ export const home = {
     card_default_cta: 'Testaa nyt',
     home_section_show_all_cta: 'Näytä kaikki',
     home_section_title: 'Terveystestit: {{petName}}',
-    not_available: 'Täällä ei ole juuri nyt mitään. Katso pian uudelleen.',
+    not_available: 'Täällä ei ole juuri nyt mitään. Palaa pian katsomaan.',
   },
   journal_signed_status: '{{vet}} lähetti sinulle potilaskertomuksen',
   next_available_slot:
@@ -50,7 +50,7 @@ export const home = {
   special_offers: {
     all_offers_title: 'Kaikki tarjoukset',
     main_header: 'Tarjoukset: {{petName}}',
-    not_available: 'Täällä ei ole juuri nyt mitään. Katso pian uudelleen.',
+    not_available: 'Täällä ei ole juuri nyt mitään. Palaa pian katsomaan.',
     shop_now: 'Siirry kauppaan',
     show_all: 'Näytä kaikki',
   },

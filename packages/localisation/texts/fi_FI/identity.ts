@@ -37,7 +37,7 @@ export const identity = {
   delete_account_dialog_caption: 'Jos poistat Quilmar-tilisi, menetät:',
   delete_account_dialog_caption_2: 'Hyvä tietää:',
   delete_account_dialog_caption_list_1: 'Pääsyn sovellukseen ja kaikkiin palveluihimme',
-  delete_account_dialog_caption_list_2: 'Kaikki vakuutukset, jotka olet liittänyt lemmikkeihisi',
+  delete_account_dialog_caption_list_2: 'Lemmikkiesi profiileihin liittämäsi vakuutustiedot',
   delete_account_dialog_caption_list_3: 'Pääsyn palveluihimme',
   delete_account_dialog_caption_list_4: 'Grelland-vakuutuksesi ei pääty, kun poistat tilisi',
   delete_account_dialog_caption_list_5:
@@ -193,7 +193,7 @@ export const identity = {
     cancel_confirmation_text: 'Voit käyttää tilaustasi {{date}} asti.',
     cancel_confirmation_title: 'Peruutetaanko tilauksesi?',
     cancel_subscription: 'Peruuta tilaus',
-    email_button: `Kirjoita osoitteeseen ${contacts.finnishSupportEmail}`,
+    email_button: `Kirjoita: ${contacts.finnishSupportEmail}`,
     error_canceling_subscription: 'Tilaustasi ei voitu peruuttaa. Yritä uudelleen.',
     get_subscription_button: 'Tee tilaus',
     manage_subscription: 'Jos haluat muuttaa tilaustasi, ota yhteyttä asiakaspalveluun. Palvelemme arkisin klo 9–17.',

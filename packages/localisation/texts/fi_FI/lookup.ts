@@ -19,9 +19,9 @@ export const lookup = {
     unable_validate_button_no_valid_policy: 'Muokkaa lemmikin tietoja',
     unable_validate_secondary_button: 'Jatka ilman vakuutusta',
     unable_validate_subtitle:
-      'Tarkista, että valitsit oikean vakuutuksen, ja lisää sen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
+      'Tarkista, että valitsit oikean vakuutusyhtiön, ja lisää vakuutuksen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
     unable_validate_subtitle_no_valid_policy:
-      'Saimme yhteyden vakuutusyhtiöösi, mutta emme löytäneet voimassa olevaa vakuutusta tämän lajin lemmikille.\nTarkista, että valitsit oikean vakuutuksen, ja lisää sen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
+      'Saimme yhteyden vakuutusyhtiöösi, mutta emme löytäneet voimassa olevaa vakuutusta tämän lajin lemmikille.\nTarkista, että valitsit oikean vakuutusyhtiön, ja lisää vakuutuksen tiedot uudelleen. Jos vakuutus ei ole enää voimassa, voit myös jatkaa ilman vakuutusta.',
     unable_validate_title: 'Vakuutusta ei voitu vahvistaa',
     without_insurance_button: 'Jatka',
     without_insurance_cancel: 'Peruuta',
@@ -101,7 +101,7 @@ export const lookup = {
       title: 'Lisää vakuutuksesi tiedot',
     },
     button: 'Seuraava',
-    dob_title: 'Syntymäaikasi',
+    dob_title: 'Syntymäaika',
     email_title: 'Sähköpostiosoite',
     first_name_title: 'Etunimi',
     last_name_title: 'Sukunimi',
@@ -138,7 +138,7 @@ export const lookup = {
       back: 'Takaisin',
       continue: 'Jatka',
       subtitle: 'Lemmikki on liitetty toiseen profiiliin. Valitse toinen lemmikki tai jatka ilman vakuutusta.',
-      title: 'Tämä lemmikki on jo käytössä',
+      title: 'Tämä lemmikki on jo liitetty',
     },
     not_found: {
       continue: 'Jatka',

@@ -10,7 +10,7 @@ export const shared_animals = {
     no_answer: 'Ei, vain minun',
     subtitle: 'Jos huolehdit lemmikistäsi jonkun muun kanssa, kutsu hänetkin tähän sovellukseen',
     title: 'Onko {{animalName}} myös jonkun muun lemmikki?',
-    yes_answer: 'Kyllä, on muitakin',
+    yes_answer: 'Kyllä, muidenkin',
   },
   animal_parents_invite_msg:
     'Hei! Täällä {{firstName}} {{lastName}}. Kutsun sinut huoltajaksi Quilmar-sovelluksessa lemmikille, jonka nimi on {{animalName}}. Kun hyväksyt kutsun, voit varata lemmikille aikoja ja nähdä sen profiilin:',

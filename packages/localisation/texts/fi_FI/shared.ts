@@ -42,7 +42,7 @@ export const consultation = {
   video_fallback: {
     continue_in_browser: 'Jatka selaimessa',
     message_retry:
-      'Odota hetki, {{vet}} käynnistää vastaanoton uudelleen. Liity puheluun heti, kun voit.\nTarvittaessa {{vet}} soittaa matkapuhelimeesi.',
+      'Odota hetki, {{vet}} aloittaa vastaanoton uudelleen. Liity puheluun heti, kun voit.\nTarvittaessa {{vet}} soittaa matkapuhelimeesi.',
     message_with_browser:
       'Tällaisia tilanteita varten on varasuunnitelma: liity puheluun selaimessasi.\nTarvittaessa {{vet}} soittaa matkapuhelimeesi.',
     title: 'Videopuhelua ei voitu aloittaa',
@@ -142,15 +142,15 @@ export const ui = {
 export const utilities = {
   internationalization: {
     getPrettifiedDay: {
-      friday: 'Perjantaina',
-      monday: 'Maanantaina',
-      saturday: 'Lauantaina',
-      sunday: 'Sunnuntaina',
-      thursday: 'Torstaina',
+      friday: 'perjantaina',
+      monday: 'maanantaina',
+      saturday: 'lauantaina',
+      sunday: 'sunnuntaina',
+      thursday: 'torstaina',
       today: 'Tänään',
       tomorrow: 'Huomenna',
-      tuesday: 'Tiistaina',
-      wednesday: 'Keskiviikkona',
+      tuesday: 'tiistaina',
+      wednesday: 'keskiviikkona',
     },
   },
   permissions: {
