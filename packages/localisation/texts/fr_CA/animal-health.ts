@@ -66,7 +66,7 @@ export const animal_health: Translations['features']['animal_health'] = {
             'Pesez votre {{animalType}} toutes les deux semaines pour voir si le poids baisse lentement et régulièrement.',
         },
         result: {
-          description: 'D’après vos réponses, {{animalName}} semble avoir un surpoids.',
+          description: 'D’après vos réponses, {{animalName}} semble être en surpoids.',
           explanation:
             'La plupart des animaux prennent du poids parce qu’ils mangent plus qu’ils ne dépensent\u00a0: grosses portions, beaucoup de gâteries ou peu d’exercice. La stérilisation, l’âge et certaines maladies peuvent aussi jouer un rôle. Les kilos en trop fatiguent les articulations et le cœur; mieux vaut donc agir tôt.',
           subtitle: 'Causes',
@@ -102,7 +102,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Évaluation du poids',
       cta: 'Vérifier',
-      description: 'Découvrez si {{petName}} a une bonne condition physique, sans même utiliser une balance',
+      description: 'Découvrez si {{petName}} a un poids santé, sans même utiliser une balance',
       title: '{{petName}} est en forme?',
       update_result_description:
         'C’est le moment de mettre à jour votre résultat. Prenez quelques minutes pour refaire cette évaluation pour {{petName}}.',
@@ -113,7 +113,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     welcome: {
       animal_reminder: 'Assurez-vous d’avoir {{animalName}} avec vous.',
       description: 'En seulement 4 étapes, nous vous aidons à savoir si {{animalName}} a un poids santé.',
-      title: 'Évaluation de l’état corporel',
+      title: 'Évaluation du poids',
     },
   },
   charts: {
@@ -137,7 +137,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           advice_1:
             'Brossez les dents de votre chat chaque jour avec une brosse souple, et arrêtez si cela semble faire mal.',
           advice_2:
-            'Utilisez un dentifrice pour chats, jamais un dentifrice pour humains, qui peut nuire à leur santé.',
+            'Utilisez un dentifrice pour chats, jamais un dentifrice pour humains, qui peut rendre un chat malade.',
           advice_3:
             'Regardez les dents et les gencives une fois par semaine pour repérer les rougeurs, le tartre ou les saignements.',
           advice_4: 'Faites examiner la bouche de votre chat par un vétérinaire, sans attendre s’il a du mal à manger.',
@@ -146,7 +146,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'D’après vos réponses, {{animalName}} montre les premiers signes de problèmes dentaires.',
           explanation:
-            'La plaque qui reste sur les dents durcit en tartre et irrite les gencives. De bons soins à la maison peuvent ralentir ce processus, mais seul un vétérinaire peut enlever le tartre et voir si {{animalName}} a besoin d’un traitement.',
+            'La plaque qui reste sur les dents durcit en tartre et irrite les gencives. De bons soins à la maison peuvent ralentir ce processus, mais le tartre doit être enlevé dans une clinique, où un vétérinaire verra aussi si {{animalName}} a besoin d’un traitement.',
           title: 'Quelques problèmes',
         },
       },
@@ -221,7 +221,7 @@ export const animal_health: Translations['features']['animal_health'] = {
           advice_1:
             'Brossez les dents de votre chien chaque jour avec une brosse souple, et arrêtez si cela semble faire mal.',
           advice_2:
-            'Utilisez un dentifrice pour chiens, jamais un dentifrice pour humains, qui peut être toxique pour eux.',
+            'Utilisez un dentifrice pour chiens, jamais un dentifrice pour humains, qui peut être toxique pour un chien.',
           advice_3:
             'Regardez les dents et les gencives une fois par semaine pour repérer les rougeurs, le tartre ou les saignements.',
           advice_4:
@@ -231,7 +231,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'D’après vos réponses, {{animalName}} montre les premiers signes de problèmes dentaires.',
           explanation:
-            'La plaque qui reste sur les dents durcit en tartre et irrite les gencives. De bons soins à la maison peuvent ralentir ce processus, mais seul un vétérinaire peut enlever le tartre et voir si {{animalName}} a besoin d’un traitement.',
+            'La plaque qui reste sur les dents durcit en tartre et irrite les gencives. De bons soins à la maison peuvent ralentir ce processus, mais le tartre doit être enlevé dans une clinique, où un vétérinaire verra aussi si {{animalName}} a besoin d’un traitement.',
           title: 'Quelques problèmes',
         },
       },
@@ -306,7 +306,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       assessment_type: 'Suivi du poids',
       cta: 'Commencer le suivi',
       description: 'Notez le poids de votre animal pour voir s’il évolue dans la bonne direction',
-      title: 'Voulez-vous suivre l’évolution du poids pour {{petName}}?',
+      title: '{{petName}}\u00a0: voulez-vous suivre l’évolution de son poids?',
       update_result_description:
         'C’est le moment de mettre à jour votre résultat. Prenez quelques minutes pour refaire cette évaluation pour {{petName}}.',
     },
@@ -334,7 +334,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     },
     title: {
       last_update: 'Dernière mise à jour\u00a0: {{date}}',
-      update_weight: 'Mettre à jour le poids pour {{animalName}}',
+      update_weight: '{{animalName}}\u00a0: mettre à jour le poids',
       weight_question: 'Combien pèse {{petName}}?',
     },
     update_weight: 'Mettre à jour le poids',

@@ -33,7 +33,7 @@ export const animals: Translations['features']['animals'] = {
     lookup_placeholder: 'Commencez à taper une race',
     max_options: 'Vous avez atteint le maximum de 3 races',
     no_breeds_found_text:
-      'Nous n’avons trouvé aucun résultat. Essayez une autre recherche. Si votre race n’y est pas, vous pouvez choisir ',
+      'Nous n’avons trouvé aucun résultat. Essayez une autre recherche. Si la race de votre animal n’y est pas, vous pouvez choisir ',
     preamble: 'Si {{petName}} est de race croisée, tapez une race à la fois',
     unknown_breed: 'Race inconnue',
     unknown_breed_cta: 'Je ne connais pas la race',
@@ -168,7 +168,7 @@ export const animals: Translations['features']['animals'] = {
     change_remove: 'Retirer l’assurance',
     insurance_company: 'Assureur',
     insurance_removed: 'Assurance retirée',
-    policy_description: 'Vérifiez deux fois que vous tapez le bon numéro de police.',
+    policy_description: 'Vérifiez que vous avez tapé le bon numéro de police.',
     policy_information: 'Renseignements sur la police',
     policy_number: 'Numéro de police',
     remove_insurance_confirm_description:

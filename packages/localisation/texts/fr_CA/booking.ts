@@ -63,9 +63,9 @@ export const booking: Translations['features']['booking'] = {
   estimated_waiting_time_delay_info:
     'En raison de la forte demande, l’attente pourrait dépasser un jour ouvrable. Nous vous aviserons dès que votre ordonnance sera prête. Merci de votre compréhension.',
   failed_payment: {
-    dialog_api_error_message: `Un problème est survenu avec votre paiement. Veuillez réessayer. Si le problème persiste, écrivez à ${contacts.telcoFrenchSupportEmail} ou essayez un autre mode de paiement.`,
+    dialog_api_error_message: `Un problème est survenu avec votre paiement. Veuillez réessayer. Si le problème persiste, essayez un autre mode de paiement. Vous pouvez aussi écrire à ${contacts.telcoFrenchSupportEmail} pour obtenir de l’aide.`,
     dialog_button: 'Retour',
-    dialog_generic_message: 'La carte que vous avez entrée n’est pas valide. Essayez un autre mode de paiement.',
+    dialog_generic_message: 'Votre paiement n’a pas été accepté. Essayez un autre mode de paiement.',
     dialog_title: 'Échec de la transaction',
   },
   follow_up_booking_description: 'Qu’est-ce qui a changé depuis le dernier rendez-vous?',
@@ -85,7 +85,7 @@ export const booking: Translations['features']['booking'] = {
   multiple_services_screen_header: 'Comment pouvons-nous aider {{petName}}?',
   next_days: 'Prochains jours',
   no_images_yet: 'Aucune photo pour le moment',
-  no_service_available_message: 'Aucun service n’est offert pour le moment. Veuillez réessayer plus tard!',
+  no_service_available_message: 'Aucun service n’est offert pour le moment. Veuillez réessayer plus tard.',
   no_service_available_title: 'Un problème est survenu',
   pay_now: 'Payer',
   payment_handled_by: 'Paiement traité par',

@@ -64,7 +64,7 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
       title: 'Besoin d’un coup de main?',
     },
     need_more_help: {
-      description: 'Nous sommes là quand vous avez besoin de nous. D’ici là, bonne chance!',
+      description: 'Nous sommes là quand vous avez besoin de nous. D’ici là, prenez soin de vous.',
       title: 'Besoin d’aide?',
     },
     title: 'Avez-vous encore besoin d’aide?',
@@ -101,8 +101,8 @@ export const checkin_flow: Translations['features']['checkin_flow'] = {
     },
     options: {
       fully_recovered: 'Guérison complète',
-      gotten_worse: 'Son état s’est aggravé',
-      showing_symptoms: 'A encore des symptômes',
+      gotten_worse: 'État aggravé',
+      showing_symptoms: 'Encore des symptômes',
     },
     subtitle: 'Dites-nous si {{animalName}} est en bonne santé pour que nous puissions fermer le dossier.',
     title: 'Comment va {{animalName}} maintenant?',

@@ -126,9 +126,9 @@ export const lookup: Translations['features']['lookup'] = {
     failed_resend_message: 'Impossible de renvoyer le code',
     failed_resend_title: 'Échec de l’envoi',
     failed_title: 'Échec de la vérification',
-    resend: 'Renvoyer le NIP',
+    resend: 'Renvoyer le code',
     subtitle:
-      'Ce nouveau numéro doit d’abord être confirmé. Nous y avons envoyé un NIP à 6 chiffres par texto. Entrez-le ci-dessous.',
+      'Ce nouveau numéro doit d’abord être confirmé. Nous y avons envoyé un code à 6 chiffres par texto. Entrez-le ci-dessous.',
     success_message: 'Le numéro de téléphone est vérifié',
     success_title: 'Tout est en ordre!',
     title: 'Confirmez votre numéro',

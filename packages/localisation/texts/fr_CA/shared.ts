@@ -123,7 +123,7 @@ export const global: Translations['global'] = {
   service: 'Service',
   skip_for_now: 'Plus tard',
   time_and_date: 'Date et heure',
-  time_min_short: '{{time}} min',
+  time_min_short: '{{time}}\u00a0min',
   update: 'Mettre à jour',
   veterinarian_short: 'Praticien',
   yes: 'Oui',
