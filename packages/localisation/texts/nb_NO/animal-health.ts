@@ -100,7 +100,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Holdvurdering',
       cta: 'Sjekk nå',
-      description: 'Finn ut om {{petName}} er for tykk eller for tynn, helt uten vekt',
+      description: 'Finn ut om {{petName}} er for tykk eller for tynn – uten å bruke badevekten',
       title: 'Er {{petName}} i god form?',
       update_result_description:
         'Det er på tide å oppdatere resultatet. Bruk noen minutter på å ta sjekken av {{petName}} på nytt.',
@@ -156,7 +156,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1: 'Puss tennene til katten hver dag, eller så ofte du kan.',
           advice_2: 'Bruk en myk tannbørste og tannkrem for katter, aldri tannkrem for mennesker.',
-          advice_3: 'Se katten i munnen én gang i måneden, så du oppdager endringer tidlig.',
+          advice_3: 'Se i munnen på katten én gang i måneden, så du oppdager endringer tidlig.',
           advice_4: 'La en veterinær sjekke tennene til katten minst én gang i året.',
           title: 'Slik holder du tennene friske',
         },
@@ -197,7 +197,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Tannsjekk',
       cta: 'Sjekk nå',
-      description: 'Ta en rask titt i munnen til {{petName}} og oppdag tidlige tegn på sykdom eller skade',
+      description: 'Ta en rask titt i munnen på {{petName}} og oppdag tidlige tegn på sykdom eller skade',
       title: 'Har {{petName}} friske tenner og friskt tannkjøtt?',
       update_result_description:
         'Det er på tide å oppdatere resultatet. Bruk noen minutter på å ta sjekken av {{petName}} på nytt.',
@@ -235,7 +235,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         advice: {
           advice_1: 'Puss tennene til hunden hver dag med tannkrem for hunder.',
           advice_2: 'Velg tyggebein som gir litt etter når du trykker på dem. Ekte bein og gevir kan knekke tennene.',
-          advice_3: 'Se hunden i munnen én gang i måneden, så du oppdager endringer tidlig.',
+          advice_3: 'Se i munnen på hunden én gang i måneden, så du oppdager endringer tidlig.',
           advice_4: 'La en veterinær sjekke tennene til hunden minst én gang i året.',
           title: 'Slik holder du tennene friske',
         },
@@ -276,7 +276,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Tannsjekk',
       cta: 'Sjekk nå',
-      description: 'Ta en rask titt i munnen til {{petName}} og oppdag tidlige tegn på sykdom eller skade',
+      description: 'Ta en rask titt i munnen på {{petName}} og oppdag tidlige tegn på sykdom eller skade',
       title: 'Har {{petName}} friske tenner og friskt tannkjøtt?',
       update_result_description:
         'Det er på tide å oppdatere resultatet. Bruk noen minutter på å ta sjekken av {{petName}} på nytt.',

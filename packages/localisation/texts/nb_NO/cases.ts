@@ -57,11 +57,12 @@ export const cases: Translations['features']['cases'] = {
   case_journal_subtitle: 'Les anbefalingene',
   case_journal_title: 'Journal',
   case_opened_at: 'Opprettet: {{date}}',
-  case_recommended_a_product_from: '{{vetName}} har anbefalt et produkt.\nDu får <b>15 % rabatt</b> i butikken vår.',
+  case_recommended_a_product_from:
+    '{{vetName}} har anbefalt et produkt.\nDu får <b>15\u00a0% rabatt</b> i butikken vår.',
   case_recommended_multiple_products_from:
-    '{{vetName}} har anbefalt {{count}} produkter.\nDu får <b>15 % rabatt</b> i butikken vår.',
+    '{{vetName}} har anbefalt {{count}} produkter.\nDu får <b>15\u00a0% rabatt</b> i butikken vår.',
   case_recommended_products: {
-    discount_hint: 'Du kan bestille produktene direkte i butikken vår med 15 % rabatt.',
+    discount_hint: 'Du kan bestille produktene direkte i butikken vår med 15\u00a0% rabatt.',
     during_call: 'anbefalte disse produktene i samtalen {{date}}',
     shop_cta: 'Kjøp nå',
   },
@@ -112,9 +113,9 @@ export const cases: Translations['features']['cases'] = {
   follow_up_another_vet_available: 'Neste ledige time hos en annen veterinær:',
   follow_up_same_vet_available: 'Neste ledige time hos {{vet}}:',
   follow_up_vet_available: {
-    day_at: '{{day}} kl. {{time}}',
-    today_at: 'i dag kl. {{time}}',
-    tomorrow_at: 'i morgen kl. {{time}}',
+    day_at: '{{day}} kl.\u00a0{{time}}',
+    today_at: 'i dag kl.\u00a0{{time}}',
+    tomorrow_at: 'i morgen kl.\u00a0{{time}}',
   },
   go_back: 'Tilbake',
   history: 'Sykehistorie',

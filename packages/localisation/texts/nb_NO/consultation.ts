@@ -9,7 +9,7 @@ export const consultation: Translations['features']['consultation'] = {
     error: 'Meldingen ble ikke sendt. Prøv igjen.',
     title: 'Chat med {{vetName}}',
     type_message: 'Skriv en melding',
-    vet_typing: '{{vetName}} skriver...',
+    vet_typing: '{{vetName}} skriver\u00a0…',
   },
   connecting_call: 'Kobler til samtalen',
   connection_was_lost: 'Forbindelsen ble brutt.',

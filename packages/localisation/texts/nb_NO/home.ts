@@ -38,9 +38,9 @@ export const home: Translations['features']['home'] = {
   next_available_slot: 'Neste ledige time:<br><b>{{time}}</b> hos <b>{{vet}}</b>',
   preparing_journal_status: 'Vi skriver journalen fra den siste konsultasjonen din. Den er snart klar.',
   prescription_ready_status: 'Resepten din er klar',
-  product_recommendations_action: 'Bestill med 15 % rabatt',
+  product_recommendations_action: 'Bestill med 15\u00a0% rabatt',
   product_recommendations_last_appointment: 'Fra den siste konsultasjonen din',
-  product_recommendations_subtitle: '{{vet}} anbefalte {{quantity}} produkter i samtalen {{date}}',
+  product_recommendations_subtitle: 'Anbefalt av {{vet}} i samtalen {{date}}. Antall produkter: {{quantity}}',
   service_proactive_title: {
     behaviourist: 'Snakk med en atferdskonsulent',
     nutrition: 'Få råd om fôr',

@@ -38,7 +38,7 @@ export const identity: Translations['features']['identity'] = {
   delete_account_dialog_caption: 'Hvis du sletter Quilmar-kontoen din, mister du:',
   delete_account_dialog_caption_2: 'Greit å vite:',
   delete_account_dialog_caption_list_1: 'Innloggingen til Quilmar og alle tjenestene våre',
-  delete_account_dialog_caption_list_2: 'Alle forsikringer du har koblet til kjæledyrene dine',
+  delete_account_dialog_caption_list_2: 'Koblingen i appen mellom kjæledyrene dine og forsikringene deres',
   delete_account_dialog_caption_list_3: 'Tilgangen til tjenestene våre',
   delete_account_dialog_caption_list_4: 'Forsikringen din blir ikke sagt opp når du sletter kontoen',
   delete_account_dialog_caption_list_5: 'Du kan bruke Orvinta gratis igjen så lenge du er forsikret hos Grelland',
@@ -51,7 +51,7 @@ export const identity: Translations['features']['identity'] = {
   delete_your_account: 'Slett kontoen din',
   dialogs: {
     verify_email: {
-      info: 'Vi har sendt en e-post til {{ emailAddress }}, så du kan bekrefte den nye e-postadressen din\n\nIngenting i innboksen? Se for sikkerhets skyld i søppelposten også.',
+      info: 'Vi har sendt en e-post til {{ emailAddress }}, så du kan bekrefte den nye e-postadressen din.\n\nIngenting i innboksen? Se for sikkerhets skyld i søppelposten også.',
       title: 'Sjekk innboksen din',
     },
     verify_email_success: {
@@ -82,7 +82,7 @@ export const identity: Translations['features']['identity'] = {
   },
   faq: 'Vanlige spørsmål',
   first_name: 'Fornavn',
-  help_and_support: 'Hjelp og støtte',
+  help_and_support: 'Hjelp og kundeservice',
   home_address_subtitle: 'Vi trenger adressen din for å se hva vi kan tilby der du bor.',
   home_address_title: 'Hvor bor du?',
   join_button: 'Opprett konto',
@@ -109,7 +109,7 @@ export const identity: Translations['features']['identity'] = {
     add_your_membership: 'Legg til medlemskapet ditt',
     code: 'Kode',
     complete_setup_caption: 'Fullfør oppsettet for å få medlemsfordelene dine og rabatt på konsultasjoner.',
-    covered_percentage_discount_label: '{{percentage}} % rabatt',
+    covered_percentage_discount_label: '{{percentage}}\u00a0% rabatt',
     delete_membership: 'Fjern medlemskapet',
     enter_employee_id: 'Skriv ansattnummeret ditt',
     enter_employee_id_error: 'Sjekk ansattnummeret ditt og prøv igjen.',
@@ -140,7 +140,7 @@ export const identity: Translations['features']['identity'] = {
     },
     membership_linked_info: 'Medlemskapet ditt er nå koblet til profilen din og dekker følgende:',
     membership_unlinked: 'Medlemskapet er fjernet',
-    partial_percentage_discount_label: '{{percentage}} % rabatt',
+    partial_percentage_discount_label: '{{percentage}}\u00a0% rabatt',
     search_organisation_placeholder: 'Skriv navnet på medlemskapet',
     select_organisation: 'Legg til medlemskap',
     select_organisation_subtitle: 'Velg medlemskapet ditt for å bekrefte tilgangen og få rabatter.',
@@ -149,7 +149,7 @@ export const identity: Translations['features']['identity'] = {
     unlink_membership_description:
       'Er du sikker på at du vil fjerne medlemskapet ditt? Du mister alle rabattene og fordelene dine.',
     unlink_membership_header: 'Vil du fjerne medlemskapet?',
-    verify_code_loading: 'Sjekker koden...',
+    verify_code_loading: 'Sjekker koden\u00a0…',
     vet_appointments: 'Timer hos veterinæren',
   },
   name: 'Navn',
@@ -199,7 +199,7 @@ export const identity: Translations['features']['identity'] = {
     error_canceling_subscription: 'Vi klarte ikke å si opp abonnementet ditt. Prøv igjen.',
     get_subscription_button: 'Tegn abonnement',
     manage_subscription:
-      'Kontakt kundeservice hvis du vil endre abonnementet ditt. Vi har åpent på hverdager kl. 08.00–17.00',
+      'Kontakt kundeservice hvis du vil endre abonnementet ditt. Vi har åpent på hverdager kl.\u00a008.00–17.00',
     months: '{{count}} måneder',
     months_available: 'Abonnement på 6 eller 12 måneder',
     no_subscription_description: 'Med et abonnement kan du snakke med en veterinær så ofte du trenger det.',

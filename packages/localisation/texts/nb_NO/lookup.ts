@@ -20,9 +20,9 @@ export const lookup: Translations['features']['lookup'] = {
     unable_validate_button_no_valid_policy: 'Endre kjæledyr og forsikring',
     unable_validate_secondary_button: 'Fortsett uten forsikring',
     unable_validate_subtitle:
-      'Pass på at du velger riktig forsikring, og legg til opplysningene på nytt. Hvis du ikke lenger er forsikret, kan du også fortsette uten forsikring.',
+      'Pass på at du velger riktig forsikringsselskap, og legg til opplysningene på nytt. Hvis du ikke lenger er forsikret, kan du også fortsette uten forsikring.',
     unable_validate_subtitle_no_valid_policy:
-      'Vi fikk kontakt med forsikringsselskapet ditt, men fant ingen gyldig forsikring for den valgte dyrearten.\nPass på at du velger riktig forsikring, og legg til opplysningene på nytt. Hvis du ikke lenger er forsikret, kan du også fortsette uten forsikring.',
+      'Vi fikk kontakt med forsikringsselskapet ditt, men fant ingen gyldig forsikring for den valgte dyrearten.\nPass på at du velger riktig forsikringsselskap, og legg til opplysningene på nytt. Hvis du ikke lenger er forsikret, kan du også fortsette uten forsikring.',
     unable_validate_title: 'Forsikringen kunne ikke bekreftes',
     without_insurance_button: 'Fortsett',
     without_insurance_cancel: 'Avbryt',
@@ -50,7 +50,7 @@ export const lookup: Translations['features']['lookup'] = {
     button: 'Fortsett',
     info: 'Vi bruker fødselsnummeret til forsikringstakeren for å hente opplysninger om kjæledyret fra {{ insuranceName }}',
     other_info:
-      '{{ insuranceName }} krever at forsikringstakeren bekrefter med BankID på mobil. Følg veiledningen på neste side.',
+      '{{ insuranceName }} krever at forsikringstakeren bekrefter med BankID. Følg veiledningen på neste side.',
     skip: 'Gjør det senere',
     title: 'Bekreft med BankID',
   },
@@ -72,12 +72,12 @@ export const lookup: Translations['features']['lookup'] = {
     button: 'Gjør det senere',
     no_insurance_companies: 'Vi fant ingen forsikringsselskaper.',
     success_message: 'Forsikringen er lagt til',
-    title: 'Velg forsikringen din',
-    verifying_insurance: 'Sjekker forsikringsopplysningene...',
+    title: 'Velg forsikringsselskapet ditt',
+    verifying_insurance: 'Sjekker forsikringsopplysningene\u00a0…',
   },
   insurance_lookup: {
     error: 'Vi fant ingen forsikring',
-    loading: 'Kontakter forsikringsselskapet...',
+    loading: 'Kontakter forsikringsselskapet\u00a0…',
     success: 'Vi har kontakt med {{insuranceName}}',
   },
   invite_policy_holder: 'Inviter forsikringstakeren',

@@ -22,7 +22,7 @@ export const account: Translations['features']['account'] = {
   resync_button: 'Oppdater kjæledyrene dine',
   resync_error_subtitle: `Sjekk kjæledyrene og forsikringen din på ${contacts.insurerPortal}, og prøv igjen.`,
   resync_error_title: 'Vi klarte ikke å oppdatere kjæledyrene dine',
-  resync_load_title: 'Henter kjæledyrene dine...',
+  resync_load_title: 'Henter kjæledyrene dine\u00a0…',
   resync_success_message: 'Hentet!',
   resync_up_to_date_message: 'Det er ingen nye opplysninger om kjæledyrene dine',
   resync_up_to_date_title: 'Alt er oppdatert',

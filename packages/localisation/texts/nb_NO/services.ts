@@ -7,7 +7,7 @@ export const services: Translations['features']['services'] = {
     behavior_counseling_third_step: 'Etter samtalen kan du lese journalen i appen.',
     default_service_first_step: 'Velg et tidspunkt og bestill en samtale med en veterinær.',
     default_service_information:
-      'Pass på at opplysningene om forsikringen din er oppdatert. Ellers kan du måtte betale for konsultasjonene selv.',
+      'Pass på at opplysningene om forsikringen din er oppdatert. Ellers kan du bli nødt til å betale for konsultasjonene selv.',
     default_service_second_step: 'Du blir oppringt på video i appen. Husk å ha kjæledyret ditt hos deg.',
     default_service_third_step: 'Etter samtalen kan du lese journalen i appen.',
     how_it_works: 'Slik fungerer det',

@@ -35,7 +35,7 @@ export const shared_animals: Translations['features']['shared_animals'] = {
   invite_received_title: 'Du er invitert!',
   pet_parents: 'Eiere',
   remove_cta: 'Fjern',
-  remove_parent_dialog_subtitle: '{{parentName}} kan ikke lenger se profilen og bestille time',
+  remove_parent_dialog_subtitle: '{{parentName}} kan ikke lenger se profilen eller bestille time',
   remove_parent_dialog_title: 'Vil du fjerne {{parentName}}?',
   removed_subtitle: 'Tilgangen er fjernet',
   removed_title: 'Fjernet',

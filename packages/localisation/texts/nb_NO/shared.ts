@@ -93,7 +93,8 @@ export const global: Translations['global'] = {
   force_update: {
     call_to_action: 'Oppdater nå',
     call_to_action_later: 'Oppdater senere',
-    description: 'En ny versjon av Quilmar-appen er tilgjengelig i App Store. Oppdater nå, så fungerer appen bedre.',
+    description:
+      'En ny versjon av Quilmar-appen er tilgjengelig i App Store eller Google Play. Oppdater nå, så fungerer appen bedre.',
     title: 'Oppdater til nyeste versjon',
   },
   from: 'Fra',
