@@ -47,7 +47,7 @@ export const animal_health: Translations['features']['animal_health'] = {
         result: {
           description: 'Dina svar tyder på att {{animalName}} är i fin form.',
           explanation:
-            'Bra jobbat! Fortsätt att mäta upp maten och röra på er varje dag, och gör om hälsokollen då och då. Prata med en veterinär om vikten ändras utan tydlig orsak.',
+            'Bra jobbat! Fortsätt att mäta upp maten och röra på er varje dag, och gör om hälsokollen då och då. Kontakta en veterinär om vikten ändras utan tydlig orsak.',
           subtitle: 'Så håller ni vikten',
           title: '{{animalName}} väger lagom!',
         },
@@ -98,7 +98,7 @@ export const animal_health: Translations['features']['animal_health'] = {
     home_card: {
       assessment_type: 'Hullbedömning',
       cta: 'Kolla nu',
-      description: 'Ta reda på om {{petName}} är lagom i hullet, helt utan våg',
+      description: 'Ta reda på om {{petName}} är i lagom hull, helt utan våg',
       title: 'Är {{petName}} i form?',
       update_result_description:
         'Det är dags att uppdatera ditt resultat. Ta några minuter och gör om hälsokollen för {{petName}}.',

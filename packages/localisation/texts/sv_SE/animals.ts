@@ -136,7 +136,7 @@ export const animals: Translations['features']['animals'] = {
       },
       nutritional_counseling: {
         subtitle: 'Prata med en foderspecialist',
-        title: 'Se över foder och kost',
+        title: 'Se över ditt djurs foder',
       },
       prescription_drugs: {
         subtitle: 'Förbered dig för fästingsäsongen',

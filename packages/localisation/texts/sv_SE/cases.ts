@@ -56,11 +56,12 @@ export const cases: Translations['features']['cases'] = {
   case_journal_subtitle: 'Läs rekommendationerna',
   case_journal_title: 'Journal',
   case_opened_at: 'Öppnat: {{date}}',
-  case_recommended_a_product_from: '{{vetName}} har rekommenderat en produkt.\nDu får <b>15 % rabatt</b> i vår butik.',
+  case_recommended_a_product_from:
+    '{{vetName}} har rekommenderat en produkt.\nDu får <b>15\u00a0% rabatt</b> i vår butik.',
   case_recommended_multiple_products_from:
-    '{{vetName}} har rekommenderat {{count}} produkter.\nDu får <b>15 % rabatt</b> i vår butik.',
+    '{{vetName}} har rekommenderat {{count}} produkter.\nDu får <b>15\u00a0% rabatt</b> i vår butik.',
   case_recommended_products: {
-    discount_hint: 'Du kan beställa produkterna direkt från vår butik med 15 % rabatt.',
+    discount_hint: 'Du kan beställa produkterna direkt från vår butik med 15\u00a0% rabatt.',
     during_call: 'rekommenderade följande produkter under ert samtal {{date}}',
     shop_cta: 'Handla nu',
   },
@@ -111,9 +112,9 @@ export const cases: Translations['features']['cases'] = {
   follow_up_another_vet_available: 'Nästa lediga tid hos en annan veterinär:',
   follow_up_same_vet_available: 'Nästa lediga tid hos {{vet}}:',
   follow_up_vet_available: {
-    day_at: '{{day}} kl. {{time}}',
-    today_at: 'i dag kl. {{time}}',
-    tomorrow_at: 'i morgon kl. {{time}}',
+    day_at: '{{day}} kl.\u00a0{{time}}',
+    today_at: 'i dag kl.\u00a0{{time}}',
+    tomorrow_at: 'i morgon kl.\u00a0{{time}}',
   },
   go_back: 'Gå tillbaka',
   history: 'Sjukdomshistoria',

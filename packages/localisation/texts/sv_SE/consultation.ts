@@ -9,7 +9,7 @@ export const consultation: Translations['features']['consultation'] = {
     error: 'Meddelandet kunde inte skickas. Försök igen.',
     title: 'Chatta med {{vetName}}',
     type_message: 'Skriv här',
-    vet_typing: '{{vetName}} skriver...',
+    vet_typing: '{{vetName}} skriver\u00a0…',
   },
   connecting_call: 'Ansluter samtalet',
   connection_was_lost: 'Anslutningen bröts.',
@@ -76,7 +76,7 @@ export const consultation: Translations['features']['consultation'] = {
   video: 'Video',
   video_chat: 'Chatt',
   video_options: {
-    speaker: 'Högtalare',
+    speaker: 'Ljud',
     value_phone: 'Telefon',
     value_speaker: 'Högtalare',
   },

@@ -39,9 +39,9 @@ export const home: Translations['features']['home'] = {
   next_available_slot: 'Nästa lediga tid:<br><b>{{time}}</b> med <b>{{vet}}</b>',
   preparing_journal_status: 'Journalen från ditt senaste besök skrivs och är snart klar.',
   prescription_ready_status: 'Ditt recept är klart',
-  product_recommendations_action: 'Beställ med 15 % rabatt',
+  product_recommendations_action: 'Beställ med 15\u00a0% rabatt',
   product_recommendations_last_appointment: 'Från ditt senaste besök',
-  product_recommendations_subtitle: '{{vet}} rekommenderade {{quantity}} produkter under ert samtal {{date}}',
+  product_recommendations_subtitle: 'Rekommenderat av {{vet}} under ert samtal {{date}}. Antal produkter: {{quantity}}',
   service_proactive_title: {
     behaviourist: 'Prata med en beteendespecialist',
     nutrition: 'Få råd om foder',

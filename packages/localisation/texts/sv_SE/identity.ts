@@ -38,7 +38,7 @@ export const identity: Translations['features']['identity'] = {
   delete_account_dialog_caption: 'Om du raderar ditt konto förlorar du:',
   delete_account_dialog_caption_2: 'Bra att veta:',
   delete_account_dialog_caption_list_1: 'Din inloggning till Quilmar-appen och alla våra tjänster',
-  delete_account_dialog_caption_list_2: 'Alla försäkringar som du har kopplat till dina djur',
+  delete_account_dialog_caption_list_2: 'Kopplingen i appen mellan dina djur och deras försäkringar',
   delete_account_dialog_caption_list_3: 'Tillgången till våra tjänster',
   delete_account_dialog_caption_list_4: 'Din försäkring hos Grelland gäller även om du raderar kontot',
   delete_account_dialog_caption_list_5:
@@ -51,7 +51,7 @@ export const identity: Translations['features']['identity'] = {
   delete_your_account: 'Radera ditt konto',
   dialogs: {
     verify_email: {
-      info: 'Vi har skickat ett mejl till {{ emailAddress }} så att du kan bekräfta din nya e-postadress\n\nHittar du det inte? Titta i skräpposten också.',
+      info: 'Vi har skickat ett mejl till {{ emailAddress }} så att du kan bekräfta din nya e-postadress.\n\nHittar du det inte? Titta i skräpposten också.',
       title: 'Kolla din inkorg',
     },
     verify_email_success: {
@@ -109,7 +109,7 @@ export const identity: Translations['features']['identity'] = {
     add_your_membership: 'Lägg till ditt medlemskap',
     code: 'Kod',
     complete_setup_caption: 'Gör klart det sista så får du dina medlemsförmåner och rabatter på besök.',
-    covered_percentage_discount_label: '{{percentage}} % rabatt',
+    covered_percentage_discount_label: '{{percentage}}\u00a0% rabatt',
     delete_membership: 'Ta bort medlemskap',
     enter_employee_id: 'Ange ditt anställningsnummer',
     enter_employee_id_error: 'Kontrollera ditt anställningsnummer och försök igen.',
@@ -140,7 +140,7 @@ export const identity: Translations['features']['identity'] = {
     },
     membership_linked_info: 'Ditt medlemskap är nu kopplat till din profil och omfattar följande:',
     membership_unlinked: 'Medlemskapet är borttaget',
-    partial_percentage_discount_label: '{{percentage}} % rabatt',
+    partial_percentage_discount_label: '{{percentage}}\u00a0% rabatt',
     search_organisation_placeholder: 'Skriv namnet på ditt medlemskap',
     select_organisation: 'Lägg till medlemskap',
     select_organisation_subtitle: 'Välj ditt medlemskap för att bekräfta det och få dina rabatter.',
@@ -149,7 +149,7 @@ export const identity: Translations['features']['identity'] = {
     unlink_membership_description:
       'Är du säker på att du vill ta bort ditt medlemskap? Du förlorar alla rabatter och förmåner.',
     unlink_membership_header: 'Ta bort medlemskap?',
-    verify_code_loading: 'Kontrollerar koden...',
+    verify_code_loading: 'Kontrollerar koden\u00a0…',
     vet_appointments: 'Veterinärbesök',
   },
   name: 'Namn',

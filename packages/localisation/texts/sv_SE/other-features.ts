@@ -22,7 +22,7 @@ export const account: Translations['features']['account'] = {
   resync_button: 'Uppdatera dina djur',
   resync_error_subtitle: `Kontrollera dina djur och din försäkring på ${contacts.insurerPortal} och försök sedan igen.`,
   resync_error_title: 'Vi kunde inte uppdatera dina djur',
-  resync_load_title: 'Hämtar uppgifter om djuren...',
+  resync_load_title: 'Hämtar uppgifter om djuren\u00a0…',
   resync_success_message: 'Klart!',
   resync_up_to_date_message: 'Uppgifterna om djuren har inte ändrats',
   resync_up_to_date_title: 'Allt är aktuellt',

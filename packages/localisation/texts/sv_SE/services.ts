@@ -26,7 +26,7 @@ export const services: Translations['features']['services'] = {
   },
   disabled: {
     behavior_counseling: 'Beteendespecialist',
-    nutritional_counseling: 'Foder och kost',
+    nutritional_counseling: 'Foder och näring',
     prescription_drugs: 'Skydd mot fästingar och loppor',
     veterinary: 'Veterinär',
     veterinary_technician: 'Förebyggande vård',

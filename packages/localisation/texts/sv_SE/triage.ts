@@ -2,7 +2,7 @@ import type { Translations } from '../translations'
 
 export const triage: Translations['features']['triage'] = {
   answer_is_required: 'Du behöver fylla i fältet',
-  loading_last_step: 'Förbereder nästa steg...',
+  loading_last_step: 'Förbereder nästa steg\u00a0…',
   next: 'Nästa',
   resume_journey_dialog_restart_button: 'Börja om från början',
   resume_journey_dialog_resume_button: 'Fortsätt med ärendet',
