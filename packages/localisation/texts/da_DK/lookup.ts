@@ -103,7 +103,7 @@ export const lookup: Translations['features']['lookup'] = {
       title: 'Tilføj oplysninger om din forsikring',
     },
     button: 'Næste',
-    dob_title: 'Din fødselsdato',
+    dob_title: 'Fødselsdato',
     email_title: 'E-mailadresse',
     first_name_title: 'Fornavn',
     last_name_title: 'Efternavn',

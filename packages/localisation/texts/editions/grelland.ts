@@ -19,12 +19,16 @@ const english = {
   features: {
     account: { resync_button: 'Sync pet info' },
     animals: {
+      empty_message: 'Tap “Sync pet info” to load the pets on your Grelland policy.',
       empty_title: "We couldn't find any pets",
       grey_label: {
         partner_info: `To change your pet’s details, call Grelland’s pet insurance team at ${insurerPhone}.`,
       },
     },
-    home: { book: 'Get help' },
+    home: {
+      book: 'Get help',
+      greeting: { no_pets: 'Our vet team is ready to help. Sync your pet info to get started.' },
+    },
     identity: {
       delete_account_dialog_caption: "Are you sure that you want to delete your account? You'll lose:",
       delete_account_dialog_caption_list_1: 'Your Orvinta account',

@@ -33,6 +33,7 @@ const canadian = {
           recommendations: { book_consultation_recommendation: bookCall },
         },
         home_card: { assessment_type: 'Weight assessment', update_result_description: updateResult },
+        welcome: { title: 'Weight assessment' },
       },
       dental_assessment_cat: {
         evaluation: { recommendations: { book_consultation: bookCall } },
@@ -69,7 +70,6 @@ const canadian = {
       healthy_pet_recommendation_screen: { options: { food_label: { title: 'Food' } } },
       insure_animal_information:
         "Some insurers include online vet consultations with their coverage. Let us know about your policy, and we'll make sure you don't miss out.",
-      journal: 'Consultation notes',
       medical_records: 'Cases',
       medical_records_title: '{{name}} - Cases',
       tab_name: 'Pets',
@@ -81,7 +81,6 @@ const canadian = {
       dialogs: { cancel: { success: { message: blank } } },
       expecting_vet_assign: callSoon,
       expecting_vet_assign_soon: callInAMoment,
-      journal: 'Consultation notes',
     },
     booking: {
       call_in_hr: 'Your appointment is in {{count}} hour.',
@@ -112,7 +111,7 @@ const canadian = {
       show_same_vet_slots: 'Only show times with the same practitioner',
       slot: {
         currently_no_slots_caption:
-          'There are no available times at the moment. If your pet needs help right away, contact a vet clinic near you. Otherwise, please check back tomorrow for newly added times or openings from cancellations.',
+          'There are no available times at the moment. If your pet needs help right away, contact the nearest emergency vet clinic. Otherwise, please check back tomorrow for newly added times or openings from cancellations.',
       },
       upcoming_info_part_2: 'The practitioner will call you in the app.',
       vet: 'Practitioner',
@@ -131,8 +130,6 @@ const canadian = {
         subtitle: 'Help us improve our service by letting us know why.',
       },
       case_appointment_subtitle: 'Date, time, and consultation type',
-      case_journal: 'Consultation notes',
-      case_journal_title: 'Consultation notes',
       case_type: 'Area of concern',
       checkin_caption: 'Your practitioner, {{vet}}, wanted us to check in with you. ',
       current_status: 'Consult record',
@@ -153,7 +150,7 @@ const canadian = {
             'You can book a follow-up from the Cases tab any time you need to check in with our practitioners about this case.',
         },
         description:
-          'Our practitioners are available to help. If you need, you can book a follow-up already. You can also wait for now if you think {{animalName}} is on the mend.',
+          'Our practitioners are available to help. If you need to, you can already book a follow-up. You can also wait for now if you think {{animalName}} is on the mend.',
         improved_symptoms: {
           description: 'Our practitioners are ready to help whenever you need support.',
           new_description:
@@ -192,15 +189,14 @@ const canadian = {
         single_pet: 'Our practitioners are ready to help. Book an appointment when it suits you.',
         vet_ready: 'Our practitioners are ready to help.',
       },
-      journal_signed_status: '{{vet}} shared the consultation notes with you',
-      preparing_journal_status:
-        'Your consultation notes for the last appointment are in progress and will be available soon.',
       vet_nurse_booked_info: 'A practitioner will call you soon. Remember to have {{pet}} with you.',
       video_call: 'Video consult',
     },
     identity: {
+      cancel_appointment_on_address_edit_caption:
+        'Your existing appointments are with practitioners who are only licensed to see pets at your previous address.\nCancel your appointments before updating your address.',
       care_disclaimer_info:
-        'Dalbry Health Wenlo offers health and wellness consults for your pet and connects you with vets and vet technicians. In case of emergency please seek immediate care from your local veterinarian.',
+        'Dalbry Health Wenlo offers health and wellness consults for your pet and connects you with vets and vet technicians. In an emergency, go to the nearest open veterinary clinic right away.',
       delete_account_dialog_caption:
         'If you delete your account, you’ll lose your login to the app and all the information about your pets.',
       edit_email_screen: {
@@ -212,6 +208,9 @@ const canadian = {
       memberships: {
         enter_membership_code_subtitle: 'Enter the code or member ID to verify access and to unlock discounts.',
         error_submitting_code: 'Please check the code or member ID and try again.',
+        membership_check: { title: 'Are you a member of a partner organization?' },
+        search_organisation_placeholder: 'Enter the organization’s name',
+        select_organisation_subtitle: 'Select your organization to verify access and to unlock discounts.',
       },
       subscription: { email_button: `Email ${contacts.telcoSupportEmail}` },
       tos_info: 'By continuing you agree to our terms of service.',
@@ -219,6 +218,7 @@ const canadian = {
     },
     lookup: {
       insurance: { title: 'Select your pet insurance' },
+      invite_policy_holder_screen: { wait_button: 'I’ll wait for the policyholder' },
       no_integration: {
         other_holder: {
           subtitle: 'Enter the details for the policyholder, so that we can verify your pet’s coverage.',
@@ -227,13 +227,10 @@ const canadian = {
     },
     services: {
       details: {
-        behavior_counseling_third_step: 'After the call, you can access the consultation notes in the app.',
         default_service_first_step: 'Select a time and book a call with a practitioner.',
         default_service_information:
           'Please review your pet’s details and make sure they are up to date before you book.',
-        default_service_third_step: 'After the call, you can access the consultation notes in the app.',
         nutritional_counseling_first_step: 'Select a time and book a call with a practitioner.',
-        nutritional_counseling_third_step: 'After the call, you can access the consultation notes in the app.',
       },
       disabled: { veterinary: 'Vet Consultation', veterinary_technician: 'Vet Technician Consultation' },
       pet_details_dialog: {

@@ -154,7 +154,7 @@ export const booking = {
   slot: {
     checking_for_availability: 'Checking for availability...',
     currently_no_slots: 'Currently no times',
-    currently_no_slots_caption: `There are no available times at the moment. If your pet needs help right away, contact a vet clinic near you. Otherwise, please contact our customer support at ${contacts.supportEmail}`,
+    currently_no_slots_caption: `There are no available times at the moment. If your pet needs help right away, contact your vet or an out-of-hours vet near you. Otherwise, please contact our customer support at ${contacts.supportEmail}`,
     empty_state: 'There are no more times for this day.',
     go_to_next_available_time: 'Go to next available time',
     next_available_time_at: 'The next available time is on {{date}}.',

@@ -29,7 +29,7 @@ const american = {
     booking: {
       slot: {
         currently_no_slots_caption:
-          'There are no available times at the moment. If your pet needs help right away, contact a vet clinic near you. Otherwise, please try again later.',
+          'There are no available times at the moment. If your pet needs help right away, contact the nearest emergency vet clinic. Otherwise, please try again later.',
       },
     },
     cases: {
@@ -45,7 +45,21 @@ const american = {
         },
       },
     },
-    home: { service_proactive_title: { behaviourist: 'Talk to a behaviorist' } },
+    checkin_flow: {
+      more_assistance: {
+        confirm: {
+          description:
+            'You can book a follow-up from the Cases tab any time you need to check in with our vets about this case.',
+        },
+        description:
+          'Our vets are available to help. If you need to, you can already book a follow-up. You can also wait for now if you think {{animalName}} is on the mend.',
+      },
+    },
+    home: {
+      service_proactive_title: { behaviourist: 'Talk to a behaviorist' },
+      welcome_dialog_subtitle:
+        'We found the pets on your policy, which includes free vet consultations. Just select your pet on the home screen to book an appointment. ',
+    },
     identity: {
       authentication_button: 'Log in',
       customer_support_email: contacts.supportEmail,
@@ -64,7 +78,7 @@ const american = {
           'You can’t add this policy because you’re not the policy holder. Ask the policy holder to add the pet profile in the Quilmar app and invite you as an additional pet parent. If they don’t have an account yet, they’ll need to download the app and sign up first.',
         share_button: 'Share app with policy holder',
         title: 'Ask the policy holder to add this policy',
-        wait_button: "I'll wait for policy holder",
+        wait_button: 'I’ll wait for the policy holder',
       },
       no_integration: {
         other_holder: {

@@ -156,7 +156,7 @@ export const booking: Translations['features']['booking'] = {
     checking_for_availability: 'Recherche des disponibilités...',
     currently_no_slots: 'Aucune disponibilité pour le moment',
     currently_no_slots_caption:
-      'Aucun rendez-vous n’est disponible pour le moment. Si votre animal a besoin d’aide sans attendre, communiquez avec une clinique vétérinaire près de chez vous. Sinon, revenez demain\u00a0: des plages horaires pourraient s’ajouter ou se libérer.',
+      'Aucun rendez-vous n’est disponible pour le moment. Si votre animal a besoin d’aide sans attendre, communiquez avec la clinique vétérinaire d’urgence la plus proche. Sinon, revenez demain\u00a0: des plages horaires pourraient s’ajouter ou se libérer.',
     empty_state: 'Il n’y a plus de disponibilités ce jour-là.',
     go_to_next_available_time: 'Aller à la prochaine disponibilité',
     next_available_time_at: 'Le prochain rendez-vous disponible est le {{date}}.',

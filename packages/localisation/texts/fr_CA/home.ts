@@ -44,7 +44,7 @@ export const home: Translations['features']['home'] = {
   product_recommendations_action: 'Commander avec un rabais de 15\u00a0%',
   product_recommendations_last_appointment: 'À la suite de votre dernier rendez-vous',
   product_recommendations_subtitle:
-    '{{vet}} vous a recommandé {{quantity}} produits pendant votre consultation du {{date}}',
+    'Recommandé par {{vet}} pendant votre consultation du {{date}}. Nombre de produits\u00a0: {{quantity}}',
   service_proactive_title: {
     behaviourist: 'Parler à un spécialiste du comportement',
     nutrition: 'Obtenir des conseils sur l’alimentation',

@@ -103,7 +103,7 @@ export const lookup: Translations['features']['lookup'] = {
       title: 'Ajoutez les renseignements de votre police d’assurance',
     },
     button: 'Suivant',
-    dob_title: 'Votre date de naissance',
+    dob_title: 'Date de naissance',
     email_title: 'Adresse courriel',
     first_name_title: 'Prénom',
     last_name_title: 'Nom de famille',

@@ -102,7 +102,7 @@ export const lookup: Translations['features']['lookup'] = {
       title: 'Legg til opplysninger om forsikringen din',
     },
     button: 'Neste',
-    dob_title: 'Fødselsdatoen din',
+    dob_title: 'Fødselsdato',
     email_title: 'E-postadresse',
     first_name_title: 'Fornavn',
     last_name_title: 'Etternavn',

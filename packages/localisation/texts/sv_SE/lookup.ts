@@ -102,7 +102,7 @@ export const lookup: Translations['features']['lookup'] = {
       title: 'Lägg till dina försäkringsuppgifter',
     },
     button: 'Nästa',
-    dob_title: 'Ditt födelsedatum',
+    dob_title: 'Födelsedatum',
     email_title: 'E-postadress',
     first_name_title: 'Förnamn',
     last_name_title: 'Efternamn',
