@@ -15,7 +15,7 @@ export const countries = [
   {
     id: 208,
     localization: 'dk',
-    name: 'Denmark',
+    name: 'Danmark',
     regionCode: 'DK',
     languages: ['da_DK'],
     timezone: 'Europe/Copenhagen',
@@ -23,7 +23,7 @@ export const countries = [
   {
     id: 246,
     localization: 'fi',
-    name: 'Finland',
+    name: 'Suomi',
     regionCode: 'FI',
     languages: ['fi_FI'],
     timezone: 'Europe/Helsinki',
@@ -31,7 +31,7 @@ export const countries = [
   {
     id: 276,
     localization: 'de',
-    name: 'Germany',
+    name: 'Deutschland',
     regionCode: 'DE',
     languages: ['de_DE'],
     timezone: 'Europe/Berlin',
@@ -39,7 +39,7 @@ export const countries = [
   {
     id: 578,
     localization: 'no',
-    name: 'Norway',
+    name: 'Norge',
     regionCode: 'NO',
     languages: ['nb_NO', 'en_GB'],
     timezone: 'Europe/Oslo',
@@ -47,7 +47,7 @@ export const countries = [
   {
     id: 752,
     localization: 'sv',
-    name: 'Sweden',
+    name: 'Sverige',
     regionCode: 'SE',
     languages: ['sv_SE'],
     timezone: 'Europe/Stockholm',

@@ -10,7 +10,7 @@ const start = async platform => {
   const kind = ['--platform', platform, '--dev', 'false', '--minify', 'false', '--entry-file', 'index.ts']
   const env = { ...expoEnvironment, FLAVOUR: 'quilmar' }
   await run('node_modules/.bin/expo', ['export:embed', ...kind, ...places], { env })
-  await run('node', ['phones/run-bundle.js', `${folder}/main.js`, 'Norway'])
+  await run('node', ['phones/run-bundle.js', `${folder}/main.js`, 'Norge'])
   console.log(`${platform}: the first screen shows`)
 }
 

@@ -32,11 +32,11 @@ export const US_COUNTRY_ID = 840
 
 export const COUNTRY_DETAILS = {
   CA: { id: CA_COUNTRY_ID, localization: 'ca', name: 'Canada', regionCode: 'CA' },
-  DE: { id: DE_COUNTRY_ID, localization: 'de', name: 'Germany', regionCode: 'DE' },
-  DK: { id: DK_COUNTRY_ID, localization: 'dk', name: 'Denmark', regionCode: 'DK' },
-  FI: { id: FI_COUNTRY_ID, localization: 'fi', name: 'Finland', regionCode: 'FI' },
-  NO: { id: NO_COUNTRY_ID, localization: 'no', name: 'Norway', regionCode: 'NO' },
-  SE: { id: SE_COUNTRY_ID, localization: 'sv', name: 'Sweden', regionCode: 'SE' },
+  DE: { id: DE_COUNTRY_ID, localization: 'de', name: 'Deutschland', regionCode: 'DE' },
+  DK: { id: DK_COUNTRY_ID, localization: 'dk', name: 'Danmark', regionCode: 'DK' },
+  FI: { id: FI_COUNTRY_ID, localization: 'fi', name: 'Suomi', regionCode: 'FI' },
+  NO: { id: NO_COUNTRY_ID, localization: 'no', name: 'Norge', regionCode: 'NO' },
+  SE: { id: SE_COUNTRY_ID, localization: 'sv', name: 'Sverige', regionCode: 'SE' },
   UK: { id: UK_COUNTRY_ID, localization: 'uk', name: 'United Kingdom', regionCode: 'GB' },
   US: { id: US_COUNTRY_ID, localization: 'en', name: 'United States', regionCode: 'US' },
 } satisfies Record<string, Country>
