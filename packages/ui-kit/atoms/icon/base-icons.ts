@@ -1,6 +1,6 @@
 import type { Drawing } from '../pictures/drawings/drawing'
 import { catHead, dogHead } from '../pictures/drawings/heads'
-import { bigTooth, bigToothWithCheck, dial, scaleOutline } from '../pictures/drawings/health-tools'
+import { bigTooth, bigToothWithCheck, dial, scaleLines } from '../pictures/drawings/health-tools'
 import { cornerBlob, cornerOutline } from '../pictures/drawings/offers'
 import * as services from '../pictures/drawings/services'
 import { contentCat } from '../pictures/drawings/sitting-cat'
@@ -14,6 +14,7 @@ import { gradient } from './gradient'
 import { illustration } from './illustration'
 import type { Picture } from './picture'
 import { RedWarning } from './red-warning'
+import { Scale } from './scale'
 import { spinner } from './spinner'
 import { symbol } from './symbol'
 import { word } from './word'
@@ -58,7 +59,7 @@ export const baseIcons: Record<string, Picture | undefined> = {
   PrescriptionPillIcon: symbol(glyphs.pill),
   NutritionalPieIcon: symbol(glyphs.chartPieSlice),
   VeterinaryServiceIcon: symbol(glyphs.firstAidKit),
-  ScaleIcon: symbol(scaleOutline),
+  ScaleIcon: Scale,
   DashboardIcon: symbol(glyphs.gauge),
   ToothIcon: symbol(glyphs.tooth),
   GuideIcon: symbol(glyphs.bookOpen),
@@ -80,7 +81,7 @@ export const baseIcons: Record<string, Picture | undefined> = {
   TickServiceIcon: badge(glyphs.bug),
   DietNutritionServiceIcon: badge(glyphs.bowlFood),
   FreeNutritionServiceIcon: badge(glyphs.carrot),
-  WeightTrackerIconFill: badge(scaleOutline),
+  WeightTrackerIconFill: badge(scaleLines),
   WeightAssessmentIconFill: badge(glyphs.gauge),
   DentalAssessmentIconFill: badge(glyphs.tooth),
   DashboardWithoutNeedleIcon: illustration(dial, 160),

@@ -25,3 +25,7 @@ export const bigToothWithCheck = tooth(toothOutline + tickOutline)
 /** A scale that a pet steps on, on the grid of the icon collection. */
 export const scaleOutline =
   'M56 32h144a32 32 0 0 1 32 32v128a32 32 0 0 1-32 32H56a32 32 0 0 1-32-32V64a32 32 0 0 1 32-32ZM128 56c-36 0-64 20-74 48-2 6 2 12 9 12h46l31-36a8 8 0 0 1 12.2 10.4L130 116h63c7 0 11-6 9-12-10-28-38-48-74-48Z'
+
+/** The same in lines as wide as the collection's. */
+export const scaleLines =
+  'M56 32h144a32 32 0 0 1 32 32v128a32 32 0 0 1-32 32H56a32 32 0 0 1-32-32V64a32 32 0 0 1 32-32Zm0 16a16 16 0 0 0-16 16v128a16 16 0 0 0 16 16h144a16 16 0 0 0 16-16V64a16 16 0 0 0-16-16ZM56 140a72 72 0 0 1 144 0 8 8 0 0 1-8 8H64a8 8 0 0 1-8-8Zm16.600-8h110.800a56 56 0 0 0-110.800 0Zm49 3.200 21-28a8 8 0 0 1 12.800 9.600L134.400 144.800Z'
