@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { Platform } from 'react-native'
 import { Config } from '~/packages/constants'
 import { Sentry } from '~/packages/monitoring'
-import { asyncStore } from '~/packages/platform/async-store'
 import { networkFetch } from '~/packages/platform/network-fetch'
+import { asyncStore } from '~/packages/storage'
 import { Flavour } from '~/packages/theme'
 import i18n from './i18n'
 import type { AvailableLanguages } from './languages'
@@ -23,7 +23,7 @@ interface StoredTranslations {
 /** What the text files are named after the language. */
 const fileCode = (language: AvailableLanguages) => (language === 'en_GB' ? 'en_UK' : language)
 
-const storageKey = (language: AvailableLanguages) => `NEW_TRANSLATIONS_${fileCode(language)}`
+const storageKey = (language: AvailableLanguages) => `NEW_TRANSLATIONS_${fileCode(language)}` as const
 
 const editionsWithOwnFiles: string[] = [Flavour.GRELLAND, Flavour.ROZOZEDOZ, Flavour.WENLO]
 const filePrefix = editionsWithOwnFiles.includes(Config.FLAVOUR) ? Config.FLAVOUR : Flavour.QUILMAR
