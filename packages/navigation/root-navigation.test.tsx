@@ -2,7 +2,7 @@ import { act } from '@testing-library/react'
 import { openRoutes, openScreens, plainScreens } from './fixtures'
 import { closeScreen, goBack, navigate, navigationRef } from './root-navigation'
 
-const screens = plainScreens('TabNavigator', 'CaseDetails', 'Journal', 'VideoRoom')
+const screens = plainScreens('TabNavigator', 'CaseDetails', 'RatingComment', 'VideoRoom')
 
 test('what is asked for while the application starts opens once it has started, the last wish alone', () => {
   navigate('VideoRoom')
@@ -22,12 +22,12 @@ test.each([
   [
     'back to a screen that is not open',
     () => goBack({ name: 'VideoRoom' }),
-    ['TabNavigator', 'CaseDetails', 'Journal', 'VideoRoom'],
+    ['TabNavigator', 'CaseDetails', 'RatingComment', 'VideoRoom'],
   ],
-  ['back to nowhere', () => goBack({ name: '' }), ['TabNavigator']],
+  ['back to nowhere', () => goBack({ name: '' as 'VideoRoom' }), ['TabNavigator']],
   ['closing', closeScreen, ['TabNavigator']],
 ])('%s', (_name, leave, left) => {
-  openScreens(screens, ['TabNavigator', 'CaseDetails', 'Journal'])
+  openScreens(screens, ['TabNavigator', 'CaseDetails', 'RatingComment'])
   act(leave)
   expect(openRoutes()).toEqual(left)
 })

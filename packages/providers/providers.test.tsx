@@ -13,8 +13,8 @@ const BreedForm = () => {
 }
 
 const BreedScreen = () => (
-  <UserProvider screenName="BreedScreen">
-    <AnimalProvider animalId={7} screenName="BreedScreen">
+  <UserProvider screenName="AnimalBreedScreen">
+    <AnimalProvider animalId={7} screenName="AnimalBreedScreen">
       <BreedForm />
     </AnimalProvider>
   </UserProvider>
@@ -30,25 +30,25 @@ test('a screen that could not be loaded can be asked for again, and what an owne
   const loadAgain = async () => {
     answers[ANIMAL] = { data: { id: 7, name: 'Biscuit', animalType: {}, gender: {} } }
     fireEvent.click(screen.getByTestId('AnimalRetry'))
-    return screen.findByLabelText<HTMLInputElement>('Biscuit of Ada in BreedScreen')
+    return screen.findByLabelText<HTMLInputElement>('Biscuit of Ada in AnimalBreedScreen')
   }
 
   openScreens(
     [
-      { name: 'BreedScreen', component: BreedScreen },
+      { name: 'AnimalBreedScreen', component: BreedScreen },
       { name: 'Confirm', component: Confirm },
     ],
-    ['BreedScreen'],
+    ['AnimalBreedScreen'],
     store,
   )
   expect(screen.getByTestId('UserLoader')).toBeTruthy()
   fireEvent.click(await screen.findByTestId('ConfirmDialogButton'))
-  expect(openRoutes()).toEqual(['BreedScreen'])
+  expect(openRoutes()).toEqual(['AnimalBreedScreen'])
   fireEvent.change(await loadAgain(), { target: { value: 'Beagle' } })
 
   answers[ANIMAL] = 500
   await act(async () => void (await store.dispatch(animalsApi.endpoints.getAnimal.initiate(7, { forceRefetch: true }))))
-  expect(openRoutes()).toEqual(['BreedScreen', 'Confirm'])
+  expect(openRoutes()).toEqual(['AnimalBreedScreen', 'Confirm'])
   expect(screen.queryByRole('textbox')).toBeNull()
   expect((await loadAgain()).value).toBe('Beagle')
 })

@@ -1,6 +1,29 @@
 import { isDevelopment } from '~/packages/constants'
 import { lazyScreen, type RouteEntry } from '~/packages/navigation'
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      UiGallery: undefined
+      DeveloperMenu: { isLoggedIn?: boolean } | undefined
+      DeveloperMenuCheckEnvConfig: undefined
+      DeveloperMenuCheckFeatureConfig: undefined
+      DeveloperMenuCheckRemoteConfig: undefined
+      DeveloperMenuGenerateTestUsers: { isLoggedIn?: boolean } | undefined
+      DeveloperMenuGenerateAnimals: undefined
+      DeveloperMenuEditUserToken: undefined
+      DeveloperMenuSwitchLanguage: undefined
+      DeveloperMenuAddBrazeContentCards: undefined
+      DeveloperMenuCharts: undefined
+      DeveloperMenuCheckDesignTokens: undefined
+      DeveloperMenuCheckDesignIcons: undefined
+    }
+    interface SheetParamList {
+      DevMenuOverrideEnvironmentValue: { label: string; currentValue: string }
+    }
+  }
+}
+
 export const DeveloperMenuRoutes: RouteEntry[] = isDevelopment()
   ? [
       {

@@ -1,10 +1,61 @@
 import { t } from '~/packages/localisation'
-import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry } from '~/packages/navigation'
 import { colors } from '~/packages/theme'
 import { CountryList } from './markets/country-list'
 import { CountryRegionsList } from './markets/country-regions-list'
 import { PreferredLanguageList } from './markets/preferred-language-list'
+import type { AccountCompletionParams } from './onboarding/use-account-completion'
+import type { SuccessTarget } from './phone-verification/use-update-phone-number'
 import { WelcomeScreen } from './welcome/welcome-screen'
+
+/** The link that the owner wants to follow after signing in. */
+type WithLink = { deeplinkRedirect?: string | null } | undefined
+type MembershipFlow = 'simple' | 'sign-up'
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      WelcomeScreen: WithLink
+      PreferredLanguageScreen: WithLink
+      PreferredLanguageScreenNoAnimation: WithLink
+      AuthenticationScreen: WithLink & { webViewUrl: string }
+      EditAccountScreen: undefined
+      EditEmailScreen: undefined
+      CountryList: WithLink
+      CountryRegionsList: WithLink
+      PreferredLanguageList: WithLink
+      UpdatePhoneNumberScreen: undefined
+      AddressCaptureScreen: { editMode?: boolean } | undefined
+      AddPhoneNumberScreen: undefined
+      PinVerificationScreen: { phoneNumber: string; onSuccessNavigation: SuccessTarget }
+      AccountCompletionScreen: AccountCompletionParams | undefined
+      AccountCompletedScreen: undefined
+      LegalInfoWebview: { title: string; url: string; disableLoadingIndicator?: boolean }
+      LegalInfoHtml: { title: string; url: string }
+      SubscriptionScreen: undefined
+      GetSubscriptionScreen: { url: string }
+      EmailVerificationSuccessScreen: ParamsToCome
+      MembershipsManagementScreen: undefined
+      MembershipScreen: { membershipId: number }
+      AddMembershipOrganisationScreen: { flow?: MembershipFlow; canNavigateToAccountCompleted?: boolean } | undefined
+      AddMembershipCodeScreen: {
+        partnerId: number
+        codeType: string
+        flow: MembershipFlow
+        canNavigateToAccountCompleted?: boolean
+      }
+      DeleteMembershipDialog: { membershipId: number }
+      AddMembershipSelectedOrganizationScreen: { partnerId: number; flow: MembershipFlow }
+      AddedMembershipDetailsScreen: { membershipId: number }
+      AddMembershipPromptScreen: { canNavigateToAccountCompleted: boolean }
+      EnableBiometricsScreen: undefined
+      MembershipPreselectedPartnerCheck: { partnerId: number }
+    }
+    interface SheetParamList {
+      LanguageSelectorBottomSheet: { languages: string[]; selectedLanguage: string }
+    }
+  }
+}
 
 export const AuthenticationScreen = lazyScreen(
   async () => (await import('./authentication/authentication-screen')).AuthenticationScreen,

@@ -8,6 +8,15 @@ const SetPermissionsScreen = lazyScreen(
   async () => (await import('./permissions/set-permissions-screen')).SetPermissionsScreen,
 )
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      PrePermissionsScreen: { onboarding?: boolean } | undefined
+      SetPermissions: { appointmentChannel?: string; isAnimalIncomplete?: boolean } | undefined
+    }
+  }
+}
+
 export const PermissionsRoutes: RouteEntry[] = [
   {
     name: 'PrePermissionsScreen',

@@ -1,3 +1,23 @@
-import type { RouteEntry } from '~/packages/navigation'
+import type { ParamsToCome, RouteEntry } from '~/packages/navigation'
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      QuestionnaireHealthToolScreen: {
+        animalId: number
+        tool: string
+        goBackOnFinish?: boolean
+        closeBtnType?: 'close'
+        lastPerformedAt?: string
+        lastResult?: string
+      }
+      AnimalWeightTrackerScreen: ParamsToCome
+      HealthToolWeightTrackerScreen: ParamsToCome
+    }
+    interface SheetParamList {
+      SelectWeightTrackingReminderBottomSheet: ParamsToCome
+    }
+  }
+}
 
 export const PetHealthToolsRoutes: RouteEntry[] = []

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { createContext, useContext, type RefObject } from 'react'
+import type { SheetPageName } from '../screens'
 
 interface SheetHandle {
   close: () => void
@@ -14,10 +15,9 @@ interface Sheet {
 
 export const BottomSheetContext = createContext<Sheet>({})
 
-interface SheetParams {
-  /** Heights in points, or in percent of the screen. */
+interface Heights {
+  /** In points, or in percent of the screen. */
   snapPoints?: (number | string)[]
-  [name: string]: unknown
 }
 
 /** Screens open a sheet with `openBottomSheet`; its pages use the rest. */
@@ -25,7 +25,9 @@ export const useBottomSheet = () => {
   const navigation = useNavigation()
   return {
     ...useContext(BottomSheetContext),
-    openBottomSheet: (initialRouteName: string, params?: SheetParams) =>
-      navigation.navigate('BottomSheet', { ...params, initialRouteName }),
+    openBottomSheet: <Name extends SheetPageName>(
+      initialRouteName: Name,
+      params?: ReactNavigation.SheetParamList[Name] & Heights,
+    ) => navigation.navigate('BottomSheet', { ...params, initialRouteName }),
   }
 }

@@ -27,22 +27,28 @@ test('a sheet that closes leaves what has opened above it, and tells its page on
     const { params } = useRoute()
     const choose = () => {
       setOnDismiss?.(onDismiss)
-      navigate('Notice')
+      navigate('EditAccountScreen')
       ref?.current?.forceClose()
     }
     return <button onClick={choose}>{JSON.stringify(params)}</button>
   }
-  connectFeatures({ sheetPages: [{ name: 'LanguagePage', component: LanguagePage }] })
+  connectFeatures({ sheetPages: [{ name: 'LanguageSelectorBottomSheet', component: LanguagePage }] })
   openScreens(
-    [...plainScreens('TabNavigator', 'Notice'), { name: 'BottomSheet', component: BottomSheetComponent }],
+    [...plainScreens('TabNavigator', 'EditAccountScreen'), { name: 'BottomSheet', component: BottomSheetComponent }],
     ['TabNavigator'],
   )
 
-  act(() => navigate('BottomSheet', { initialRouteName: 'LanguagePage', snapPoints: ['30%'], selected: 'sv_SE' }))
+  act(() =>
+    navigate('BottomSheet', {
+      initialRouteName: 'LanguageSelectorBottomSheet',
+      snapPoints: ['30%'],
+      selected: 'sv_SE',
+    }),
+  )
   const page = await screen.findByText('{"selected":"sv_SE"}')
   await waitFor(() => {
     fireEvent.click(page) // does nothing while the sheet is still rising
-    expect(openRoutes()).toEqual(['TabNavigator', 'Notice'])
+    expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen'])
   })
   expect(onDismiss).toHaveBeenCalledTimes(1)
 })

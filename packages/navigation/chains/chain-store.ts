@@ -1,4 +1,4 @@
-import type { ChainStep, NavigationChain } from './navigation-chain'
+import type { ChainParams, ChainStep, NavigationChain } from './navigation-chain'
 
 /** The chains that were started. They are small, and a screen may ask for its chain as long as it is open. */
 const chains = new Map<string, NavigationChain>()
@@ -11,5 +11,5 @@ export const setChainInstance = (chain: NavigationChain) => void chains.set(chai
 export const createFoundationalChain = (chain: NavigationChain) => {
   setChainInstance(chain)
   const { params } = chain.initial() as ChainStep
-  return { params }
+  return { params: params as ChainParams }
 }

@@ -7,9 +7,13 @@ import { createFoundationalChain } from './chain-store'
 import type { ChainParams, ChainResult, NavigationChain } from './navigation-chain'
 import { useNavigationChain } from './use-navigation-chain'
 
-const chainTo = (screen: string, instanceId: string, next: ChainResult = 'doNothing'): NavigationChain => ({
+const chainTo = (
+  screen: 'AnimalCaseOverviewScreen' | 'CaseDetails',
+  instanceId: string,
+  next: ChainResult = 'doNothing',
+): NavigationChain => ({
   instanceId,
-  initial: () => ({ screen, params: { chainId: instanceId, tag: 'list' } }),
+  initial: () => ({ screen, params: { caseId: 7, chainId: instanceId, tag: 'list' } }),
   chainlinks: { list: { screen, next: () => Promise.resolve(next) } },
 })
 
@@ -20,18 +24,25 @@ const CaseList = () => {
 }
 
 const pressCase = async (result: ChainResult) => {
-  const { params } = createFoundationalChain(chainTo('CaseList', 'cases', result))
-  openScreens([...plainScreens('Home', 'CaseDetails'), { name: 'CaseList', component: CaseList }], ['Home'])
-  act(() => navigate('CaseList', params))
+  const { params } = createFoundationalChain(chainTo('AnimalCaseOverviewScreen', 'cases', result))
+  openScreens(
+    [...plainScreens('TabNavigator', 'CaseDetails'), { name: 'AnimalCaseOverviewScreen', component: CaseList }],
+    ['TabNavigator'],
+  )
+  act(() => navigate('AnimalCaseOverviewScreen', params))
   fireEvent.click(screen.getByText('Case'))
   await act(() => Promise.resolve())
 }
 
 test.each<[string, ChainResult, string[]]>([
-  ['back', 'goBack', ['Home']],
-  ['nowhere', 'doNothing', ['Home', 'CaseList']],
-  ['to a screen', { type: 'navigate', screen: 'CaseDetails' }, ['Home', 'CaseList', 'CaseDetails']],
-  ['to a screen in its place', { type: 'replace', screen: 'CaseDetails' }, ['Home', 'CaseDetails']],
+  ['back', 'goBack', ['TabNavigator']],
+  ['nowhere', 'doNothing', ['TabNavigator', 'AnimalCaseOverviewScreen']],
+  [
+    'to a screen',
+    { type: 'navigate', screen: 'CaseDetails' },
+    ['TabNavigator', 'AnimalCaseOverviewScreen', 'CaseDetails'],
+  ],
+  ['to a screen in its place', { type: 'replace', screen: 'CaseDetails' }, ['TabNavigator', 'CaseDetails']],
   ['to a screen alone', { type: 'reset', screen: 'CaseDetails' }, ['CaseDetails']],
 ])('a press leads %s', async (_name, result, routes) => {
   await pressCase(result)

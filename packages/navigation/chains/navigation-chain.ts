@@ -1,8 +1,9 @@
+import type { ScreenName } from '../screens'
+
 /** Where a chain leads next. */
-export interface ChainStep {
-  screen: string
-  params?: object
-}
+export type ChainStep = {
+  [Name in ScreenName]: { screen: Name; params?: ReactNavigation.RootParamList[Name] }
+}[ScreenName]
 
 export type ChainResult =
   | 'goBack'
@@ -14,7 +15,7 @@ export type ChainResult =
 
 export interface ChainLink {
   /** The screen that asks this link for the next step. */
-  screen: string
+  screen: ScreenName
   // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each screen hands over what was pressed on it
   next: (input: any) => Promise<ChainResult>
 }

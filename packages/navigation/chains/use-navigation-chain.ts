@@ -1,5 +1,6 @@
-import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native'
+import { CommonActions, useNavigation, type NavigationProp } from '@react-navigation/native'
 import { connections } from '../feature-connections'
+import { StackActions } from '../stack-actions'
 import { getActiveChain, setChainInstance } from './chain-store'
 import type { ChainParams, ChainResult, NavigationChain } from './navigation-chain'
 
@@ -7,13 +8,13 @@ export const enforceUnreachable = (value: never): never => {
   throw new Error(`Unexpected value: ${JSON.stringify(value)}`)
 }
 
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'navigate'>
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'>
 
 const startChain = async (navigation: Navigation, chain: NavigationChain, mode?: 'push') => {
   setChainInstance(chain)
   const { screen, params } = await chain.initial()
   if (mode === 'push') navigation.dispatch(StackActions.push(screen, params))
-  else navigation.navigate(screen, params)
+  else navigation.dispatch(CommonActions.navigate(screen, params))
 }
 
 export const useStartNavigationChain = () => {
@@ -40,7 +41,7 @@ export const useNavigationChain = ({ chainId, tag }: ChainParams) => {
 
     switch (result.type) {
       case 'navigate':
-        return navigation.navigate(result.screen, result.params)
+        return navigation.dispatch(CommonActions.navigate(result.screen, result.params))
       case 'push':
         return navigation.dispatch(StackActions.push(result.screen, result.params))
       case 'replace':

@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
 import { Platform } from 'react-native'
 import { Dialog } from '~/packages/ui-kit'
+import type { AlertParams } from './dialog-params'
 import { DialogType } from './dialog-type'
-import { useDialog, type AlertParams } from './use-dialog'
+import { useDialog } from './use-dialog'
 
 const CLOSE_DELAY_MS = Platform.OS === 'ios' ? 1600 : 1500
 

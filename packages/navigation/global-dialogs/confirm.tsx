@@ -2,8 +2,9 @@ import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { useTranslation } from '~/packages/localisation'
 import { Dialog } from '~/packages/ui-kit'
+import type { ConfirmParams } from './dialog-params'
 import { DialogType } from './dialog-type'
-import { useDialog, type ConfirmParams } from './use-dialog'
+import { useDialog } from './use-dialog'
 
 /** Asks the owner to acknowledge or to choose. */
 export const Confirm = () => {

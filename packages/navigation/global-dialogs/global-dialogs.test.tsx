@@ -10,7 +10,7 @@ import { useGlobalDialog } from './use-dialog'
 const { showAlert, showConfirm } = renderHook(useGlobalDialog).result.current
 
 const routes: RouteEntry[] = [
-  ...plainScreens('TabNavigator', 'PetOverview'),
+  ...plainScreens('TabNavigator', 'EditAccountScreen'),
   { name: 'Alert', component: Alert },
   { name: 'Confirm', component: Confirm },
   { name: 'NetworkErrorDialog', component: NetworkErrorDialog },
@@ -24,11 +24,11 @@ afterEach(() => jest.useRealTimers())
 test('a notice closes by itself, also below a screen that has opened since', () => {
   openScreens(routes, ['TabNavigator'])
   act(() => showAlert({ title: 'Saved' }))
-  act(() => navigate('PetOverview'))
+  act(() => navigate('EditAccountScreen'))
   pass(1499)
-  expect(openRoutes()).toEqual(['TabNavigator', 'Alert', 'PetOverview'])
+  expect(openRoutes()).toEqual(['TabNavigator', 'Alert', 'EditAccountScreen'])
   pass(1)
-  expect(openRoutes()).toEqual(['TabNavigator', 'PetOverview'])
+  expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen'])
 })
 
 test('a notice that is still open takes the next texts and their whole time', () => {
@@ -48,10 +48,10 @@ test('a notice that is still open takes the next texts and their whole time', ()
 test('an answer leads on from the screen below the question', () => {
   jest.spyOn(console, 'warn').mockImplementation() // the library's word on functions in parameters
   openScreens(routes, ['TabNavigator'])
-  const onPrimaryButtonPress = () => navigate('PetOverview')
+  const onPrimaryButtonPress = () => navigate('EditAccountScreen')
   act(() => showConfirm({ title: 'Sure?', message: '', buttonText: 'Yes', onPrimaryButtonPress }))
   fireEvent.click(screen.getByText('Yes'))
-  expect(openRoutes()).toEqual(['TabNavigator', 'PetOverview'])
+  expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen'])
 })
 
 test('a dialog that is all there is leads to the tabs', () => {

@@ -1,29 +1,10 @@
 import { useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
-import type { UnknownAction } from 'redux'
 import { t } from '~/packages/localisation'
 import { wasTold } from '~/packages/service-access'
 import { navigate, removeRoute } from '../root-navigation'
+import type { AlertParams, ConfirmParams } from './dialog-params'
 import { DialogType } from './dialog-type'
-
-export interface AlertParams {
-  title: string
-  message?: string
-  topIcon?: { icon: { icon: string; size?: number; fill?: string }; containerStyle?: string }
-  closeDelayMs?: number
-}
-
-export interface ConfirmParams {
-  title: string
-  message: string
-  messageType?: 'text' | 'html'
-  buttonText: string
-  dispatchAction?: UnknownAction
-  onPrimaryButtonPress?: () => void
-  secondaryButtonText?: string
-  secondaryDispatchAction?: UnknownAction
-  showCloseAction?: boolean
-}
 
 const showConfirm = (params: ConfirmParams) => navigate(DialogType.Confirm, params)
 

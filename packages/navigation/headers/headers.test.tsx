@@ -7,20 +7,20 @@ import { createHeader } from './create-header'
 import { useHeaderBackButtonOnAndroid } from './use-header-back-button'
 import { useOverrideNavigationHandler } from './use-override-navigation-handler'
 
-const below = plainScreens('TabNavigator', 'PetList')
+const below = plainScreens('TabNavigator', 'AnimalOverviewScreen')
 
 const openPage = (header: Parameters<typeof createHeader>[0], Page = () => null) =>
   openScreens(
-    [...below, { name: 'PetPage', component: Page, options: createHeader({ title: 'Biscuit', ...header }) }],
-    ['TabNavigator', 'PetList', 'PetPage'],
+    [...below, { name: 'EditAnimalScreen', component: Page, options: createHeader({ title: 'Biscuit', ...header }) }],
+    ['TabNavigator', 'AnimalOverviewScreen', 'EditAnimalScreen'],
   )
 
 const pressArrow = () => fireEvent.click(screen.getByTestId('BackBtn'))
 
-test.each([
-  ['one step back', {}, ['TabNavigator', 'PetList']],
+test.each<[string, Parameters<typeof createHeader>[0], string[]]>([
+  ['one step back', {}, ['TabNavigator', 'AnimalOverviewScreen']],
   ['to an open screen', { goBackScreen: { name: 'TabNavigator' } }, ['TabNavigator']],
-  ['to the tabs', { popBack: true, goBackScreen: { name: 'PetList' } }, ['TabNavigator']],
+  ['to the tabs', { popBack: true, goBackScreen: { name: 'AnimalOverviewScreen' } }, ['TabNavigator']],
   ['to the tabs alone', { resetToHomeOnBack: true }, ['TabNavigator']],
 ])('the arrow beside a title leads %s', (_name, header, left) => {
   openPage({ showBackButton: true, ...header })
@@ -63,8 +63,8 @@ test('a screen that must not be left stays until it lets go', () => {
   }
   openPage({ showBackButton: true }, HeldPage)
   pressArrow()
-  expect(openRoutes()).toEqual(['TabNavigator', 'PetList', 'PetPage'])
+  expect(openRoutes()).toEqual(['TabNavigator', 'AnimalOverviewScreen', 'EditAnimalScreen'])
   act(letGo)
   pressArrow()
-  expect(openRoutes()).toEqual(['TabNavigator', 'PetList'])
+  expect(openRoutes()).toEqual(['TabNavigator', 'AnimalOverviewScreen'])
 })

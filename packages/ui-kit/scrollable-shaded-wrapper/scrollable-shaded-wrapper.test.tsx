@@ -1,4 +1,4 @@
-import { NavigationContainer, useNavigation } from '@react-navigation/native'
+import { NavigationContainer, useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { useState } from 'react'
@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator()
 
 /** A question screen whose request the test ends by pressing what happens to it. */
 const Question = () => {
-  const navigation = useNavigation()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const [request, setRequest] = useState('')
   return (
     <>

@@ -1,16 +1,13 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useWatch } from 'react-hook-form'
 import { CA_COUNTRY_ID, Config } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
-import { useGlobalDialog } from '~/packages/navigation'
+import { goOnTo, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
 import { useGetCountryRegionsListQuery, useUser, type User } from '~/packages/service-access'
-import { goOnTo } from '../next-screen'
 import { findRegionByName } from './find-region'
 import { CA_POSTAL_CODE_REGEX } from './postal-code'
 import { useAddressFields, type AddressForm } from './use-address-fields'
-
-type ScreenRoute = RouteProp<{ Screen: { editMode?: boolean } | undefined }>
 
 const countryId = Number(Config.COUNTRY_ID) || CA_COUNTRY_ID
 
@@ -19,7 +16,7 @@ export const useAddressCapture = (user: Partial<User>) => {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { showRequestFailure } = useGlobalDialog()
-  const { editMode = false } = useRoute<ScreenRoute>().params ?? {}
+  const { editMode = false } = useRoute<ScreenRoute<'AddressCaptureScreen'>>().params ?? {}
   const { updateUser } = useUser()
   const regions = useGetCountryRegionsListQuery({ countryId })
   const { form, lookup } = useAddressFields(editMode ? user : {}, regions.data)

@@ -1,6 +1,7 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
+import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import type { AuthWebMessage } from './auth-web-message'
@@ -8,13 +9,9 @@ import { startBankId } from './start-bank-id'
 import { UnifiedWebView } from './unified-web-view'
 import { useHandleTokenReceived } from './use-handle-token-received'
 
-type AuthenticationRoute = RouteProp<{
-  AuthenticationScreen: { webViewUrl: string; deeplinkRedirect?: string | null }
-}>
-
 /** Signing in and up happen on a hosted page, which tells the outcome. */
 export const AuthenticationScreen = () => {
-  const { params } = useRoute<AuthenticationRoute>()
+  const { params } = useRoute<ScreenRoute<'AuthenticationScreen'>>()
   const navigation = useNavigation()
   const { isLoading, handleTokenReceived } = useHandleTokenReceived()
 

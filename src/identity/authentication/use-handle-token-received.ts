@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
-import { DialogType, navigate } from '~/packages/navigation'
+import { DialogType, navigate, startFrom } from '~/packages/navigation'
 import {
   createTimeBudget,
   isRequestFailure,
@@ -15,7 +15,6 @@ import {
   type User,
   type WithinTime,
 } from '~/packages/service-access'
-import { startFrom } from '../next-screen'
 import { clearPreselectedPartnerId, getPreselectedPartnerId, setIsSignUp } from '../onboarding/onboarding-flow-slice'
 import { sendAuthenticatedEvent } from './authenticated-event'
 import { usePostCompleteSignInMutation, usePostCompleteSignupMutation } from './signup-api'

@@ -1,8 +1,7 @@
 import { useLinkTo } from '@react-navigation/native'
 import { handleCustomDeeplink } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
-import { pathOfLink } from '~/packages/navigation'
-import { goOnTo } from '../next-screen'
+import { goOnTo, pathOfLink } from '~/packages/navigation'
 
 interface LinkOfOwner {
   link: string
@@ -15,7 +14,7 @@ const INVITATION = /^\/([a-z]{2})\/invitecode\/([^/?]+)/i
 /** The parts of an invitation to share a pet. */
 const readInvitation = (path = '') => {
   const [, countryCode, inviteCode] = INVITATION.exec(path) ?? []
-  return inviteCode && { countryCode, inviteCode }
+  return countryCode && inviteCode ? { countryCode, inviteCode } : undefined
 }
 
 /** Follows the link that the owner opened before signing in. */

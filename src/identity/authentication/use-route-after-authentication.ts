@@ -1,4 +1,5 @@
 import { Sentry } from '~/packages/monitoring'
+import type { ScreenName } from '~/packages/navigation'
 import { permissions } from '~/packages/platform/permissions'
 import { useLazyGetUpcomingAppointmentQuery, type User, type WithinTime } from '~/packages/service-access'
 import { storage } from '~/packages/storage'
@@ -37,7 +38,7 @@ export const useRouteAfterAuthentication = () => {
   const getRoute = async (
     { isSignUp, province, ...profile }: SignedInOwner,
     withinTime: WithinTime = request => request,
-  ): Promise<string> => {
+  ): Promise<ScreenName> => {
     const startRoute = isSignUp ? featureConfigurations.routerAfterSignUp : 'TabNavigator'
     const [upcomingAppointment, onboardingRoute] = await Promise.all([
       withinTime(loadUpcomingAppointment().unwrap()).catch(() => null),

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
+import { startFrom } from '~/packages/navigation'
 import { createTimeBudget, getIsSignUp, useUser } from '~/packages/service-access'
 import { useRouteAfterAuthentication } from '../authentication/use-route-after-authentication'
-import { startFrom } from '../next-screen'
 import { useBiometrics } from './use-biometrics'
 
 /** So long the requests for the next screen may take together; then the owner sees the tabs. */

@@ -1,16 +1,15 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { Fragment } from 'react'
 import { ScrollView } from 'react-native'
+import type { ScreenRoute } from '~/packages/navigation'
 import { useCountry, useGetCountryRegionsListQuery } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
 import { useReturnToWelcome } from './use-return-to-welcome'
 
-type ListRoute = RouteProp<{ List: { deeplinkRedirect?: string | null } | undefined }>
-
 export const CountryRegionsList = () => {
-  const { params } = useRoute<ListRoute>()
+  const { params } = useRoute<ScreenRoute<'CountryRegionsList'>>()
   const returnToWelcome = useReturnToWelcome()
   const { setSelectedRegion } = useCountry()
   const { data: regions, isFetching, refetch } = useGetCountryRegionsListQuery()

@@ -1,11 +1,9 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { setupMixpanelProperties } from '~/packages/analytics'
 import type { Country } from '~/packages/constants'
-import { useBackKey } from '~/packages/navigation'
+import { useBackKey, type ScreenRoute } from '~/packages/navigation'
 import { useCountry, useLazyFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
 import { useReturnToWelcome } from './use-return-to-welcome'
-
-type ListRoute = RouteProp<{ List: { deeplinkRedirect?: string | null } | undefined }>
 
 /** Without a market there is nothing to go back to. */
 const stay = () => {}
@@ -14,7 +12,7 @@ const stay = () => {}
 export const useCountryList = () => {
   const navigation = useNavigation()
   const returnToWelcome = useReturnToWelcome()
-  const { params } = useRoute<ListRoute>()
+  const { params } = useRoute<ScreenRoute<'CountryList'>>()
   const deeplinkRedirect = params?.deeplinkRedirect ?? null
   const { countryList, setSelectedCountryById } = useCountry()
   const { setUserPreferredLanguage } = useUserLocale()

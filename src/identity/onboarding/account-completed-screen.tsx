@@ -2,11 +2,11 @@ import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
+import { goOnTo, startFrom } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
-import { goOnTo, startFrom } from '../next-screen'
 
 /** The end of the onboarding: an owner without pets may add the first one. */
 export const AccountCompletedScreen = () => {

@@ -1,13 +1,13 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { completeProfileEvent, handleEventTracker } from '~/packages/analytics'
+import { goOnTo, startFrom, type ScreenRoute } from '~/packages/navigation'
 import { useUser, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
-import { goOnTo, startFrom } from '../next-screen'
 import { validateNamesOnContinue, type Names } from './validate-names'
 
-interface Params {
+export interface AccountCompletionParams {
   /** Opened from the account area, to change the names. */
   editMode?: boolean
   /** The invitation to share a pet that waits for the names. */
@@ -26,7 +26,7 @@ const goToNextScreen = () => {
 /** Asks for the owner's names, which the service has in part or not at all. */
 export const useAccountCompletion = ({ firstName = '', lastName = '' }: Partial<Names>) => {
   const navigation = useNavigation()
-  const { editMode = false, inviteDetails } = useRoute<RouteProp<{ Screen: Params | undefined }>>().params ?? {}
+  const { editMode = false, inviteDetails } = useRoute<ScreenRoute<'AccountCompletionScreen'>>().params ?? {}
   const { updateUser } = useUser()
   const [request, setRequest] = useState<'sent' | 'failed'>()
   const [updateError, setUpdateError] = useState<unknown>()

@@ -1,21 +1,19 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
+import { startFrom, type ScreenRoute } from '~/packages/navigation'
 import { useGetAnimalListQuery } from '~/packages/service-access'
 import { storage } from '~/packages/storage'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
-import { startFrom } from '../next-screen'
 import { PermissionSteps } from './permission-steps'
 import { HAS_SEEN_PRE_PERMISSION_SCREEN } from './seen-permission-screens'
 import { usePermissions } from './use-permissions'
 import { usePrePermissionsNavigation } from './use-pre-permissions-navigation'
-
-type ScreenRoute = RouteProp<{ Screen: { onboarding?: boolean } | undefined }>
 
 /** Nobody is held up longer by a list of pets that doesn't come. */
 const PETS_MS = 5000
@@ -37,7 +35,7 @@ const useAwaitedPets = () => {
 export const PrePermissionsScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'utilities.permissions' })
   const { t: tGlobal } = useTranslation({ keyPrefix: 'global' })
-  const { params } = useRoute<ScreenRoute>()
+  const { params } = useRoute<ScreenRoute<'PrePermissionsScreen'>>()
   const { animals, isWaiting } = useAwaitedPets()
   const { navigateToNextScreen } = usePrePermissionsNavigation({ animals })
   const { requestPermission } = usePermissions()

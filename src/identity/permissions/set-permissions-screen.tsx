@@ -1,22 +1,18 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
+import { goOnTo, startFrom, type ScreenRoute } from '~/packages/navigation'
 import { storage } from '~/packages/storage'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { BottomActionsWrapper } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
-import { goOnTo, startFrom } from '../next-screen'
 import { PermissionSteps } from './permission-steps'
 import { HAS_SEEN_SET_PERMISSION_SCREEN } from './seen-permission-screens'
 import { useConsultationPermissions } from './use-consultation-permissions'
 import { useOnlyPushMessagePermissions } from './use-only-push-message-permissions'
-
-type ScreenRoute = RouteProp<{
-  Screen: { appointmentChannel?: string; isAnimalIncomplete?: boolean } | undefined
-}>
 
 const { completedPetProfileScreen, setPermissionsScreen } = featureConfigurations
 
@@ -47,7 +43,7 @@ const useTexts = (isChat: boolean) => {
 
 /** Prepares an owner who has booked for the system's questions. Whatever they answer, they go on. */
 export const SetPermissionsScreen = () => {
-  const { params } = useRoute<ScreenRoute>()
+  const { params } = useRoute<ScreenRoute<'SetPermissions'>>()
   const isChat = params?.appointmentChannel === 'chat'
   const { title, steps, caption, button } = useTexts(isChat)
   const forChat = useOnlyPushMessagePermissions()

@@ -1,6 +1,6 @@
+import { goOnTo, startFrom } from '~/packages/navigation'
 import { useUser, type Animal } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
-import { goOnTo, startFrom } from '../next-screen'
 import { useOnboardingFlow } from '../onboarding/use-onboarding-flow'
 
 /** The step of the onboarding after the permissions. `animals` is absent while nobody knows the owner's pets. */

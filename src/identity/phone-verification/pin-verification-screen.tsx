@@ -1,19 +1,18 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
+import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { KeyboardAvoiding } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { OtpInput } from './otp-input'
 import { ResendCode } from './resend-code'
-import { useUpdatePhoneNumber, type SuccessTarget } from './use-update-phone-number'
+import { useUpdatePhoneNumber } from './use-update-phone-number'
 
 /** A number is read in one piece. */
 const unbroken = (phoneNumber: string) => phoneNumber.replaceAll(' ', '\u00a0')
 
-type ScreenRoute = RouteProp<{ Screen: { phoneNumber: string; onSuccessNavigation: SuccessTarget } }>
-
 export const PinVerificationScreen = () => {
-  const { phoneNumber, onSuccessNavigation } = useRoute<ScreenRoute>().params
+  const { phoneNumber, onSuccessNavigation } = useRoute<ScreenRoute<'PinVerificationScreen'>>().params
   const { t, form, onSubmitPin, onResendPin } = useUpdatePhoneNumber()
 
   const resend = () => {

@@ -1,10 +1,9 @@
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { goBack, navigate, navigationRef, useGlobalDialog } from '~/packages/navigation'
+import { goBack, goOnTo, navigate, navigationRef, startFrom, useGlobalDialog } from '~/packages/navigation'
 import { getPhoneCountryCodeByMarket, hasDataProperty, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
-import { goOnTo, startFrom } from '../next-screen'
 import type { PhoneForm } from './phone-form'
 import { getVerificationRefSelector, setVerificationRef } from './phone-verification-slice'
 import {

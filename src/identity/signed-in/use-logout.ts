@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { resetMixpanelUser } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
-import { useGlobalDialog } from '~/packages/navigation'
+import { startFrom, useGlobalDialog } from '~/packages/navigation'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { push } from '~/packages/platform/push'
@@ -10,7 +10,6 @@ import { animalsApi, forgetDefaultSelectedPet, quilmarApi, userToken } from '~/p
 import { storage } from '~/packages/storage'
 import { idsApi } from '../api/ids-api'
 import { forgetEmailVerification } from '../email-verification/email-verification-slice'
-import { startFrom } from '../next-screen'
 import { ownerSignedOut } from './owner-signed-out'
 
 /** What the store holds of the owner. Requests that are still running are broken off. */

@@ -1,5 +1,6 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { Pressable } from 'react-native'
+import { StackActions } from '~/packages/navigation'
 import { useCountry } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Icon, Typography } from '~/packages/ui-kit/atoms'

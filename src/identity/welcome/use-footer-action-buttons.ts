@@ -1,19 +1,11 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native'
+import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { trackingEvent } from '~/packages/analytics'
 import { Config } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
-import { useInAppBrowser } from '~/packages/navigation'
+import { useInAppBrowser, type ScreenRoute } from '~/packages/navigation'
 import { useCountry, useUserLocale } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { signInAddress } from './sign-in-address'
-
-type WelcomeRoute = RouteProp<{ WelcomeScreen: { deeplinkRedirect?: string | null } | undefined }>
 
 const hasSignUpButton = featureConfigurations.welcomeScreen.actionButtons === 'signin-signup'
 
@@ -21,7 +13,7 @@ const hasSignUpButton = featureConfigurations.welcomeScreen.actionButtons === 's
 export const useFooterActionButtons = () => {
   const { t } = useTranslation()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { params } = useRoute<WelcomeRoute>()
+  const { params } = useRoute<ScreenRoute<'WelcomeScreen'>>()
   const { locale } = useUserLocale()
   const { selectedCountryId: countryId } = useCountry()
   const { openLink } = useInAppBrowser()
