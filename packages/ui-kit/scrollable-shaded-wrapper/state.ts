@@ -13,6 +13,8 @@ export const useScrollableShadedWrapperLayout = () => {
     isContentContained: contentHeight <= viewHeight,
     onScrollViewLayout: heightTo(setViewHeight),
     onContentLayout: heightTo(setContentHeight),
+    /** In place of `onContentLayout`, for the scroll view itself. */
+    onContentSizeChange: (_width: number, height: number) => setContentHeight(height),
   }
 }
 

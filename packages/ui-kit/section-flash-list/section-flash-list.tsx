@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type ListRenderItem } from '@shopify/flash-list'
 import { memo, useCallback, useMemo, type ComponentType, type ReactElement } from 'react'
 import { tw } from '~/packages/theme'
+import { Column, COLUMN } from '../column'
 import { ListItemDivider, ListSectionHeader } from '../molecules'
 import { RefreshControl } from '../scrolling/refresh-control'
 
@@ -55,7 +56,14 @@ export const SectionFlashList = <Item,>({
   const Row = useMemo(() => memo(ListItemComponent), [ListItemComponent])
   const drawEntry: ListRenderItem<string | Item> = useCallback(
     ({ item, index }) =>
-      isTitle(item) ? <ListSectionHeaderComponent text={item} /> : <Row item={item} index={index} />,
+      isTitle(item) ? (
+        // Also while it is held at the top, where it leaves the list's own column.
+        <Column>
+          <ListSectionHeaderComponent text={item} />
+        </Column>
+      ) : (
+        <Row item={item} index={index} />
+      ),
     [Row, ListSectionHeaderComponent],
   )
   const Separator = useCallback(
@@ -78,7 +86,7 @@ export const SectionFlashList = <Item,>({
       onEndReachedThreshold={endReachedThreshold}
       // The list measures its rows; the estimate says how far ahead of the finger it draws them.
       drawDistance={estimatedItemSize}
-      contentContainerStyle={tw`${contentContainerStyle}`}
+      contentContainerStyle={tw`${COLUMN} ${contentContainerStyle}`}
       {...flashListProps}
     />
   )

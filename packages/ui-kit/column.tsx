@@ -1,0 +1,13 @@
+import { useWindowDimensions, View, type ViewProps } from 'react-native'
+import { tw } from '~/packages/theme'
+
+const WIDEST = 480
+
+/** The same for what scrolls: `contentContainerStyle={tw`${COLUMN} px-6`}` leaves the scroll view itself as wide as the window. */
+export const COLUMN = `w-full max-w-[${WIDEST}px] self-center`
+
+/** Content and buttons stand in it, so that they are within reach in a wide window too. Grounds and pictures don't. */
+export const Column = ({ style, ...props }: ViewProps) => <View {...props} style={[tw`${COLUMN}`, style]} />
+
+/** How wide the column is, side margins included. Cards, charts and pages are sized by it, not by the window. */
+export const useColumnWidth = () => Math.min(useWindowDimensions().width, WIDEST)
