@@ -13,15 +13,15 @@ import {
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { installRandomValues } from '~/packages/platform/random'
-import { useLogout } from '~/src/identity'
 import { App } from './app'
+import { featureConnections } from './routes/feature-connections'
 import { persistor, store } from './store/store'
 
 launchScreen.keep()
 installRandomValues()
 startErrorReporting()
 customerMessaging.start({ apiKey: Config.BRAZE_API_KEY, endpoint: Config.BRAZE_ENDPOINT })
-connectFeatures({ useLogout })
+connectFeatures(featureConnections)
 setupBackgroundPushMessageListener()
 setupPushNotificationsHandlers()
 setupAnalyticsNotificationListener()

@@ -8,6 +8,9 @@ import {
   UnauthorizedDialog,
   type RouteEntry,
 } from '~/packages/navigation'
+import { BookingDialogs } from '~/src/booking'
+import { CasesDialogs } from '~/src/cases'
+import { IdentityDialogs } from '~/src/identity'
 
 /** The dialogs that open above any screen. */
 export const dialogRoutes: RouteEntry[] = [
@@ -17,4 +20,7 @@ export const dialogRoutes: RouteEntry[] = [
   { name: DialogType.ServerUnreachableDialog, component: ServerUnreachableDialog },
   { name: DialogType.UnauthorizedDialog, component: UnauthorizedDialog },
   { name: DialogType.CheckinFailedDialog, component: CheckinFailedDialog },
+  ...CasesDialogs,
+  ...BookingDialogs,
+  ...IdentityDialogs,
 ]

@@ -1,10 +1,10 @@
 import type { ChainFactory } from './chains/navigation-chain'
-import type { ScreenComponent } from './route-entry'
+import type { SheetPage } from './route-entry'
 
 /** What the navigation needs of the features. App hands it in before the first screen is drawn. */
 export interface FeatureConnections {
   /** The pages that a bottom sheet can show. */
-  sheetPages: { name: string; component: ScreenComponent }[]
+  sheetPages: SheetPage[]
   chains: Record<string, ChainFactory>
   /** Signs the owner out and leads to the welcome screen. */
   useLogout: () => () => Promise<void>

@@ -1,7 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
-import type { ScreenName } from './screens'
+import type { ScreenName, SheetPageName } from './screens'
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each screen names the parameters that it takes
 export type ScreenComponent = ComponentType<any>
@@ -14,4 +14,11 @@ export interface RouteEntry {
   /** A function where they hold a text, so that the header follows the language. */
   options?:
     NativeStackNavigationOptions | ((screen: { route: RouteProp<ParamListBase> }) => NativeStackNavigationOptions)
+}
+
+/** One page of a bottom sheet. */
+export interface SheetPage {
+  /** Named, with its parameters, in `SheetParamList`. */
+  name: SheetPageName
+  component: ScreenComponent
 }

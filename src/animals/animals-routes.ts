@@ -1,4 +1,4 @@
-import type { ParamsToCome, RouteEntry } from '~/packages/navigation'
+import type { ParamsToCome, RouteEntry, SheetPage } from '~/packages/navigation'
 import type { Animal, AnimalBreed, AnimalType } from '~/packages/service-access'
 
 /** A step of the wizard also edits its one field of a pet that exists. */
@@ -35,3 +35,6 @@ declare global {
 }
 
 export const AnimalsRoutes: RouteEntry[] = []
+
+/** The pages that this feature shows in a bottom sheet. */
+export const AnimalsSheetPages: SheetPage[] = []

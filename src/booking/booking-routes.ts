@@ -19,3 +19,6 @@ declare global {
 }
 
 export const BookingRoutes: RouteEntry[] = []
+
+/** The dialogs of this feature that open above any screen. */
+export const BookingDialogs: RouteEntry[] = []

@@ -1,4 +1,4 @@
-export { BookingRoutes } from './booking-routes'
+export { BookingDialogs, BookingRoutes } from './booking-routes'
 export { bookingMiddlewares, bookingReducers } from './booking-store'
 export { followUpBookingReducers } from './follow-up-booking-slice'
 export { useLazyGetNextAvailableSlotQuery } from './next-slot-api'

@@ -1,4 +1,4 @@
-import type { ParamsToCome, RouteEntry } from '~/packages/navigation'
+import type { ParamsToCome, RouteEntry, SheetPage } from '~/packages/navigation'
 
 declare global {
   namespace ReactNavigation {
@@ -15,3 +15,6 @@ declare global {
 }
 
 export const ConsultationRoutes: RouteEntry[] = []
+
+/** The pages that this feature shows in a bottom sheet. */
+export const ConsultationSheetPages: SheetPage[] = []

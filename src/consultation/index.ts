@@ -1,3 +1,3 @@
 export { callSliceReducer, callSliceReducerPath } from './call-slice'
-export { ConsultationRoutes } from './consultation-routes'
+export { ConsultationRoutes, ConsultationSheetPages } from './consultation-routes'
 export { consultationMiddlewares } from './consultation-middlewares'

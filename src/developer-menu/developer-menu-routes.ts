@@ -1,5 +1,5 @@
 import { isDevelopment } from '~/packages/constants'
-import { lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { lazyScreen, type RouteEntry, type SheetPage } from '~/packages/navigation'
 
 declare global {
   namespace ReactNavigation {
@@ -33,3 +33,6 @@ export const DeveloperMenuRoutes: RouteEntry[] = isDevelopment()
       },
     ]
   : []
+
+/** The pages that this feature shows in a bottom sheet. */
+export const DeveloperMenuSheetPages: SheetPage[] = []

@@ -1,2 +1,2 @@
-export { DeveloperMenuRoutes } from './developer-menu-routes'
+export { DeveloperMenuRoutes, DeveloperMenuSheetPages } from './developer-menu-routes'
 export { getDeveloperPage } from './developer-page'

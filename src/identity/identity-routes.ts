@@ -1,5 +1,5 @@
 import { t } from '~/packages/localisation'
-import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry } from '~/packages/navigation'
+import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry, type SheetPage } from '~/packages/navigation'
 import { colors } from '~/packages/theme'
 import { CountryList } from './markets/country-list'
 import { CountryRegionsList } from './markets/country-regions-list'
@@ -114,3 +114,9 @@ export const IdentityRoutes: RouteEntry[] = [
   { name: 'AccountCompletedScreen', component: AccountCompletedScreen, options: withoutSwipeBack },
   { name: 'EnableBiometricsScreen', component: EnableBiometricsScreen, options: { headerShown: false } },
 ]
+
+/** The pages that this feature shows in a bottom sheet. */
+export const IdentitySheetPages: SheetPage[] = []
+
+/** The dialogs of this feature that open above any screen. */
+export const IdentityDialogs: RouteEntry[] = []

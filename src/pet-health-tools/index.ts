@@ -1,2 +1,2 @@
 export { pendingHealthAssessmentReducer } from './pending-health-assessment-slice'
-export { PetHealthToolsRoutes } from './pet-health-tools-routes'
+export { PetHealthToolsRoutes, PetHealthToolsSheetPages } from './pet-health-tools-routes'

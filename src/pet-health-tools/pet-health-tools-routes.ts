@@ -1,4 +1,4 @@
-import type { ParamsToCome, RouteEntry } from '~/packages/navigation'
+import type { ParamsToCome, RouteEntry, SheetPage } from '~/packages/navigation'
 
 declare global {
   namespace ReactNavigation {
@@ -21,3 +21,6 @@ declare global {
 }
 
 export const PetHealthToolsRoutes: RouteEntry[] = []
+
+/** The pages that this feature shows in a bottom sheet. */
+export const PetHealthToolsSheetPages: SheetPage[] = []
