@@ -9,8 +9,9 @@ type Properties = Record<string, unknown>
 let client: ProductAnalyticsClient | undefined
 
 /** A build without a token has no product analytics, which is nothing to report. */
-const reportMissing = (...report: Parameters<typeof Sentry.captureMessage>) => {
-  if (Config.MIXPANEL_TOKEN) Sentry.captureMessage(...report)
+const reportMissing = (work: 'set super properties' | 'reset user' | 'log event', extra?: Properties) => {
+  if (Config.MIXPANEL_TOKEN)
+    Sentry.captureMessage(`Mixpanel is not ready yet to ${work}.`, extra && { level: 'error', extra })
 }
 
 export const initializeMixpanel = async (token: string) => {
@@ -24,17 +25,17 @@ export const initializeMixpanel = async (token: string) => {
 
 export const setSuperPropertiesInMixpanel = (properties: Properties) => {
   if (client) client.registerSuperProperties(properties)
-  else reportMissing('Mixpanel is not ready yet to set super properties.')
+  else reportMissing('set super properties')
 }
 
 export const identifyUserInMixpanel = (userId: string) => {
   if (client && userId) client.identify(userId)
-  else reportMissing('User ID is not provided or Mixpanel is not ready yet.')
+  else if (Config.MIXPANEL_TOKEN) Sentry.captureMessage('User ID is not provided or Mixpanel is not ready yet.')
 }
 
 export const resetMixpanelUser = () => {
   if (client) client.reset()
-  else reportMissing('Mixpanel is not ready yet to reset user.')
+  else reportMissing('reset user')
 }
 
 /** Ids are sent as texts: product analytics would add numbers up. */
@@ -45,11 +46,7 @@ const withTextIds = (properties: Properties) =>
 
 export const logEventMixpanel = ({ eventName, eventData }: { eventName: string; eventData?: Properties }) => {
   if (client) client.track(eventName, eventData && withTextIds(eventData))
-  else
-    reportMissing('Mixpanel is not ready yet to log event.', {
-      level: 'error',
-      extra: { eventName, eventData },
-    })
+  else reportMissing('log event', { eventName, eventData })
 }
 
 interface MixpanelProperties {

@@ -1,32 +1,96 @@
+import { errorReporting } from '~/packages/platform/error-reporting'
+import { allowedReport } from './allowed-report'
 import { Sentry, startErrorReporting } from './sentry'
 
-const reportOf = (...report: Parameters<typeof Sentry.captureException>) => {
-  Sentry.captureException(...report)
-  return globalThis.developmentRecord?.errorReports?.at(-1)
+const reported = () => globalThis.developmentRecord?.errorReports?.at(-1)
+const reportOf = (problem: unknown, extra?: Record<string, unknown>) => {
+  Sentry.captureException(problem, { extra })
+  return reported()
 }
+
+let log: jest.SpyInstance
 
 beforeEach(() => {
   globalThis.developmentRecord = undefined
-  jest.spyOn(console, 'error').mockImplementation()
+  log = jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
   startErrorReporting()
 })
 
 test.each([undefined, 0, 422])('a request that ended with %s is not reported', statusCode => {
-  expect(reportOf('Refused', { extra: { statusCode, payload: {} } })).toBeUndefined()
+  expect(reportOf(new Error('Refused'), { statusCode, payload: {} })).toBeUndefined()
 })
 
-test('a report names neither owners nor their secrets', () => {
-  const payload = { name: 'Biscuit', email: 'ada@example.com', push: { tokenType: 'voip', token: 'x' } }
-  const refused = Object.assign(new Error('ada@example.com is taken'), { request: { headers: { Authorization: 'x' } } })
-  const extra = { statusCode: 500, payload, error: refused, notes: ['call +46 70 123 45 67', '19900101-1234', 'limps'] }
-
-  expect(reportOf(new Error('No answer for eyJhbGci.eyJzdWIi.c2ln'), { extra })).toEqual({
-    message: 'No answer for …',
+test('of a request the way it went is told, and the names of its fields', () => {
+  const payload = { email: 'ada@example.com', name: 'Biscuit', code: 481516, address: { street: 'Main St 1' } }
+  const url = 'https://any.example/api/v2/animals/17/invites/AB12CD?search=limps'
+  const extra = { method: 'PUT', url, statusCode: 409, errorCode: 'SHARED_TWICE', payload }
+  expect(reportOf(new Error('Biscuit is shared with Ada'), extra)).toEqual({
+    message: 'SHARED_TWICE: /api/v2/animals/17/invites/…',
     extra: {
-      statusCode: 500,
-      payload: { name: 'Biscuit', push: {} },
-      error: { name: 'Error', message: '… is taken', request: { headers: {} } },
-      notes: ['call …', '…', 'limps'],
+      method: 'PUT',
+      url: '/api/v2/animals/17/invites/…',
+      statusCode: 409,
+      errorCode: 'SHARED_TWICE',
+      payload: { name: '…', code: '…', address: { street: '…' } },
     },
   })
+})
+
+test('of the rest ids, numbers, flags and known texts are told, and nothing that an owner typed', () => {
+  Sentry.captureMessage('Error in CaseScreen', {
+    extra: {
+      place: 'useCase',
+      userUUID: '0b7e9a52-6f0c-4d5e-9a51-3c1f5f7a9d10',
+      animalId: 17,
+      isOpen: true,
+      notes: ['vomits since noon', 'Main St 1', '481516', 'SE-12345'],
+      'Biscuit limps': true,
+      error: { status: 'FETCH_ERROR', error: 'TypeError: Network request failed', data: { message: 'x', weight: 7 } },
+      cause: new TypeError("Cannot read properties of undefined (reading 'Biscuit')"),
+    },
+  })
+  expect(reported()).toEqual({
+    message: 'Error in CaseScreen',
+    extra: {
+      place: 'useCase',
+      userUUID: '0b7e9a52-6f0c-4d5e-9a51-3c1f5f7a9d10',
+      animalId: 17,
+      isOpen: true,
+      notes: ['…', '…', '…', '…'],
+      error: { status: 'FETCH_ERROR', error: 'Network request failed', data: { message: '…', weight: '…' } },
+      cause: { type: 'TypeError', message: 'Cannot read properties' },
+    },
+  })
+  expect(reportOf(new SyntaxError(`"vomits si"... is not valid JSON`))).toEqual({ message: 'is not valid JSON' })
+  expect(reportOf(new Error('Biscuit limps'))).toEqual({ message: '…' })
+})
+
+test('errors and steps that the library notes by itself are held to the same', () => {
+  const data = { method: 'GET', url: 'https://any.example/api/v2/breeds?search=pug', status_code: 200 }
+  const report = {
+    exception: { values: [{ type: 'Error', value: 'Biscuit limps' }] },
+    breadcrumbs: [
+      { category: 'fetch', data },
+      { category: 'touch', message: 'Touch event within element: Biscuit', data: { from: 'Home', to: 'Cases' } },
+    ],
+  }
+  expect(allowedReport(report)).toEqual({
+    exception: { values: [{ type: 'Error', value: '…' }] },
+    breadcrumbs: [
+      { category: 'fetch', data: { ...data, url: '/api/v2/breeds' } },
+      { category: 'touch', message: '…', data: { from: 'Home', to: 'Cases' } },
+    ],
+  })
+})
+
+test("the device's log learns no more than a report tells, and in production the place alone", () => {
+  const extra = { place: 'useCase', note: 'Biscuit limps' }
+  Sentry.captureException(new Error('Biscuit limps'), { extra })
+  expect(JSON.stringify(log.mock.lastCall)).toMatch(/useCase.*error-reports\.test/)
+  expect(JSON.stringify(log.mock.lastCall)).not.toMatch('limps')
+
+  errorReporting.start({ dsn: '', environment: 'production', beforeSend: report => report, beforeBreadcrumb: c => c })
+  Sentry.captureException(new Error('Biscuit limps'), { extra })
+  expect(log.mock.lastCall).toEqual(['useCase'])
 })

@@ -9,6 +9,7 @@ interface HttpErrorExtra {
   statusCode?: number
   statusText?: string
   url?: string
+  errorCode?: string
   payload: Record<string, unknown>
 }
 

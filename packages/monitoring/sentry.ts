@@ -1,10 +1,33 @@
 import { Config } from '~/packages/constants'
 import { errorReporting } from '~/packages/platform/error-reporting'
-import { HttpError } from './http-error'
-import { withoutSecrets } from './without-secrets'
+import { allowedBreadcrumb, allowedReport } from './allowed-report'
+import { allowText, type WrittenText } from './allowed-texts'
 
-/** Reports what nobody expected, in words that name the place: "Error in AuthenticationScreen". */
-export const Sentry = errorReporting
+type Context = Parameters<typeof errorReporting.captureMessage>[1]
+
+/**
+ * Reports what nobody expected, in words that name the place: "Error in AuthenticationScreen". Those words are let
+ * through as they stand here, and of `extra` the numbers, flags, ids and names; of a caught error only what is known to
+ * tell nothing of an owner.
+ */
+export const Sentry = {
+  ...errorReporting,
+  captureException: <const Problem>(
+    error: Problem extends string ? WrittenText<Problem> : Problem,
+    context?: Pick<NonNullable<Context>, 'extra'>,
+  ) => {
+    if (typeof error === 'string') allowText(error)
+    errorReporting.captureException(error, context)
+  },
+  captureMessage: <const Text extends string>(message: WrittenText<Text>, context?: Context) => {
+    allowText(message)
+    errorReporting.captureMessage(message, context)
+  },
+  addBreadcrumb: (breadcrumb: Parameters<typeof errorReporting.addBreadcrumb>[0]) => {
+    allowText(breadcrumb.message)
+    errorReporting.addBreadcrumb(breadcrumb)
+  },
+}
 
 export const { ErrorBoundary } = errorReporting
 
@@ -16,10 +39,6 @@ export const startErrorReporting = () =>
   errorReporting.start({
     dsn: Config.SENTRY_DSN,
     environment: Config.ENV,
-    beforeSend: report => {
-      const { message, extra, exception, breadcrumbs } = report
-      if (extra && HttpError.instanceOfHttpErrorExtras(extra) && !HttpError.handle({ extra })) return null
-      for (const error of exception?.values ?? []) error.value = withoutSecrets(error.value)
-      return { ...report, ...withoutSecrets({ message, extra, breadcrumbs }) }
-    },
+    beforeSend: allowedReport,
+    beforeBreadcrumb: allowedBreadcrumb,
   })

@@ -8,7 +8,10 @@ import { EXPERIMENT_PREFIX, REMOTE_CONFIG_DEFAULT_VALUES } from './default-value
 /** So long the start waits for the values. Later ones still come into force. */
 const FETCH_MS = 2000
 
-const report = (what: string, error?: unknown) =>
+type Problem =
+  'Setting default values failed' | 'Fetch took too long and it timed out' | 'Fetching and activating failed'
+
+const report = (what: Problem, error?: unknown) =>
   Sentry.captureMessage(
     `[Firebase Remote Config in App] ${what}`,
     error === undefined ? undefined : { extra: { error } },

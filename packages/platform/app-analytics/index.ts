@@ -8,8 +8,8 @@ const send = async (work: (service: Service) => Promise<void>) => {
   if (!firebase) return
   try {
     await work(firebase.analytics)
-  } catch (error) {
-    console.warn('App analytics refused an event', error)
+  } catch {
+    console.warn('App analytics refused an event')
   }
 }
 

@@ -1,36 +1,41 @@
 import * as Sentry from '@sentry/react-native'
-import type { ErrorBoundaryProps, ErrorReporting } from './types'
+import { logReport } from './log-report'
+import type { ErrorBoundaryProps, ErrorReporting, ErrorReportingSettings } from './types'
+
+export type { Breadcrumb, ErrorReport } from './types'
 
 const navigation = Sentry.reactNavigationIntegration()
 let isStarted = false
+let settings: Partial<ErrorReportingSettings> = {}
+
+/** iPhones would note the whole address of each request by themselves, and a crash sends what they noted. */
+const nativeSettings = { enableNetworkBreadcrumbs: false }
 
 const ErrorBoundary = (props: ErrorBoundaryProps) => <Sentry.ErrorBoundary showDialog {...props} />
 
 export const errorReporting: ErrorReporting = {
-  start: ({ dsn, environment, beforeSend }) => {
+  start: given => {
+    settings = given
+    const { dsn, environment, beforeSend, beforeBreadcrumb } = given
     if (!dsn) return
     Sentry.init({
       dsn,
       environment,
       integrations: [navigation],
       beforeSend,
-      // Addresses carry what the owner searched for, and the log whatever a library writes.
-      beforeBreadcrumb: breadcrumb => {
-        if (breadcrumb.category === 'console') return null
-        const url: unknown = breadcrumb.data?.url
-        if (typeof url !== 'string') return breadcrumb
-        return { ...breadcrumb, data: { ...breadcrumb.data, url: url.split('?')[0] } }
-      },
+      // The log holds whatever a library writes.
+      beforeBreadcrumb: breadcrumb => (breadcrumb.category === 'console' ? null : beforeBreadcrumb(breadcrumb)),
+      ...nativeSettings,
     })
     isStarted = true
   },
   captureException: (error, context) => {
     if (isStarted) Sentry.captureException(error, context)
-    else console.error(error, context?.extra)
+    else logReport('error', error, { ...context }, settings)
   },
   captureMessage: (message, context) => {
     if (isStarted) Sentry.captureMessage(message, context)
-    else console.warn(message, context?.extra)
+    else logReport('warn', message, { ...context }, settings)
   },
   setUser: Sentry.setUser,
   addBreadcrumb: Sentry.addBreadcrumb,

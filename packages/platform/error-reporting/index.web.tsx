@@ -1,19 +1,11 @@
 import { Component } from 'react'
-import { record } from '../development-record'
+import { logReport } from './log-report'
 import type { ErrorBoundaryProps, ErrorReport, ErrorReporting, ErrorReportingSettings } from './types'
 
-let settings: ErrorReportingSettings | undefined
-let user: ErrorReport['user']
+export type { Breadcrumb, ErrorReport } from './types'
 
-/** Goes the way of a real report, the last look included, but ends in the console and the developer's record. */
-const report = (log: typeof console.error, error: unknown, context: ErrorReport = {}) => {
-  const message = error instanceof Error ? error.message : String(error)
-  const sent: ErrorReport = { ...context, message, user }
-  const passed = settings ? settings.beforeSend(sent) : sent
-  if (!passed) return
-  record('errorReports', passed)
-  log(error, ...(passed.extra ? [passed.extra] : []))
-}
+let settings: Partial<ErrorReportingSettings> = {}
+let user: ErrorReport['user']
 
 class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: { error: unknown } }> {
   state: { failure?: { error: unknown } } = {}
@@ -32,8 +24,8 @@ export const errorReporting: ErrorReporting = {
   start: given => {
     settings = given
   },
-  captureException: (error, context) => report(console.error, error, context),
-  captureMessage: (message, context) => report(console.warn, message, context),
+  captureException: (error, context) => logReport('error', error, { ...context, user }, settings),
+  captureMessage: (message, context) => logReport('warn', message, { ...context, user }, settings),
   setUser: given => {
     user = given ?? undefined
   },

@@ -1,13 +1,19 @@
 import type { StoreEnhancer } from '@reduxjs/toolkit'
 import type { ComponentType, ReactElement, ReactNode } from 'react'
 
+export interface Breadcrumb {
+  category?: string
+  message?: string
+  data?: Record<string, unknown>
+}
+
 export interface ErrorReport {
   message?: string
   level?: string
   extra?: Record<string, unknown>
   exception?: { values?: { value?: string }[] }
   user?: { id?: string | number; email?: string }
-  breadcrumbs?: { category?: string; message?: string; data?: Record<string, unknown> }[]
+  breadcrumbs?: Breadcrumb[]
 }
 
 export interface ErrorReportingSettings {
@@ -16,6 +22,8 @@ export interface ErrorReportingSettings {
   environment: string
   /** Sees each report before it is sent; null drops it. */
   beforeSend: <Report extends ErrorReport>(report: Report) => Report | null
+  /** Sees each step that later reports will tell of. A crash sends them without `beforeSend`. */
+  beforeBreadcrumb: <Crumb extends Breadcrumb>(breadcrumb: Crumb) => Crumb
 }
 
 export interface ErrorBoundaryProps {

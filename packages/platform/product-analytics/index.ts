@@ -11,7 +11,7 @@ export const createProductAnalyticsClient: CreateProductAnalyticsClient = token 
   // What it is told before it has read its storage would be lost, the user and the super properties included.
   let done: Promise<unknown> = isStarted
   const inOrder = (work: () => unknown) => {
-    done = done.then(work, work).catch(error => console.warn('Product analytics refused an event', error))
+    done = done.then(work, work).catch(() => console.warn('Product analytics refused an event'))
   }
 
   return {

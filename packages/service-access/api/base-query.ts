@@ -8,6 +8,7 @@ import {
 import { appId } from '~/packages/analytics'
 import { parseUrl } from '~/packages/constants'
 import i18n from '~/packages/localisation'
+import { allowedText } from '~/packages/monitoring'
 import { device } from '~/packages/platform/device'
 import { networkFetch, sendFile } from '~/packages/platform/network-fetch'
 import { getTimeZone } from '~/packages/platform/time-zone'
@@ -90,7 +91,8 @@ const startMetric = async (request: string | FetchArgs) => {
     return requestTiming.start(request.url, request.method)
 }
 
-const logMetricFailure = (error: unknown) => console.error('Error in performance measurement', error)
+const logMetricFailure = (error: unknown) =>
+  console.error('Error in performance measurement', allowedText(String(error)))
 
 /** Measures how long a request takes. The request never waits for that, nor fails with it. */
 export const dynamicBaseQueryWithPerf: ServiceQuery = async (request, api, options) => {

@@ -1,8 +1,5 @@
-import { Sentry } from '~/packages/monitoring'
+import { allowedPath, Sentry } from '~/packages/monitoring'
 import type { HttpAnswer, HttpFailure } from './client'
-
-/** What may be logged of a request: never what it carries. */
-const pathOf = (url: string) => url.split('?')[0]
 
 export const responseLogger = (answer: HttpAnswer) => {
   console.info(`Answered with ${answer.status}`)
@@ -11,7 +8,7 @@ export const responseLogger = (answer: HttpAnswer) => {
 
 export const errorLogger = (failure: HttpFailure): never => {
   const { method, url } = failure.request
-  console.error(`${method.toUpperCase()} ${pathOf(url)} failed with ${failure.response?.status ?? 'no answer'}`)
+  console.error(`${method.toUpperCase()} ${allowedPath(url)} failed with ${failure.response?.status ?? 'no answer'}`)
   throw failure
 }
 
@@ -20,9 +17,11 @@ const fieldsOf = (value: unknown) => (typeof value === 'object' && !Array.isArra
 /** Reports a failed request and lets it fail. */
 export const errorInterceptor = (failure: HttpFailure): never => {
   const { request, response } = failure
-  const { message = '' } = fieldsOf(response?.data) as { message?: string }
-  Sentry.captureException(new Error(`${message}: ${request.url}`), {
+  const { errorCode } = fieldsOf(response?.data) as { errorCode?: string }
+  Sentry.captureException(new Error('A request failed'), {
     extra: {
+      method: request.method.toUpperCase(),
+      errorCode,
       statusCode: response?.status,
       statusText: response?.statusText,
       url: request.url,

@@ -30,8 +30,7 @@ export const useLinkRedirect = () => {
       else if (path) linkTo(path)
       else void handleCustomDeeplink(link, linkTo)
     } catch (error) {
-      const reason = error instanceof Error ? error.message : String(error)
-      Sentry.captureMessage(`${reason} - [Faulty link: ${link}]`, { level: 'error' })
+      Sentry.captureMessage('Faulty link', { level: 'error', extra: { error, link } })
     }
   }
 

@@ -10,7 +10,9 @@ import { useBiometrics } from './use-biometrics'
 /** So long the requests for the next screen may take together; then the owner sees the tabs. */
 const REQUESTS_MS = 10_000
 
-const report = (step: string, error: unknown) =>
+type Step = 'biometry-not-available' | 'biometry-fetch' | 'navigate-to-next-screen' | 'enable-biometrics'
+
+const report = (step: Step, error: unknown) =>
   Sentry.captureMessage(`Enable Biometrics Screen error: ${step}`, { level: 'error', extra: { error } })
 
 /** The offer to sign in with a face or finger from now on. Either answer leads to the next screen. */
