@@ -32,7 +32,12 @@ export const RadioButton = ({ text, checked = false, disabled = false, onChange 
       />
       {!!text && (
         <View style={tw`ml-[15px] shrink justify-center`}>
-          <Typography text={text} disabled={disabled} />
+          <Typography
+            type="body"
+            text={text}
+            disabled={disabled}
+            extraStyle={disabled ? '' : 'text-typography-primary'}
+          />
         </View>
       )}
     </Touchable>

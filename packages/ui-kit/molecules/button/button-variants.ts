@@ -60,7 +60,10 @@ export const BUTTON_VARIANTS = {
     default: {
       active: inPalette('tertiary'),
       danger: inPalette('tertiary-danger'),
-      disabled: { container: 'border-transparent', text: 'text-black-4', iconColor: black[4] },
+      disabled:
+        type === 'type_2'
+          ? { container: 'border-transparent', text: 'text-black-4', iconColor: black[4] }
+          : { container: 'border-transparent', text: 'text-black-3', iconColor: black[3] },
     },
     inverted: {
       active: inPalette('tertiary-inv'),
