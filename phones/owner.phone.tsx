@@ -62,6 +62,7 @@ test('in place of an expired token counts the face; who does not show it signs i
   await press('OpenAuthenticationButton')
   await tellToken({ token: await signUp({ firstName: 'Kim' }) })
   await press('EnableBiometricsScreenSkipButton')
+  await press('PrePermissionsSkipButton') // what the last owner answered doesn't count
 })
 
 test('who signs out leaves nothing to the next start', async () => {

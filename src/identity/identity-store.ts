@@ -2,6 +2,7 @@ import { idsApiMiddleware, idsApiReducer } from './api/ids-api'
 import { editEmailReducers } from './email-verification/email-verification-slice'
 import { onboardingFlowSliceReducer } from './onboarding/onboarding-flow-slice'
 import { UpdatePhoneReducers } from './phone-verification/phone-verification-slice'
+import { ownerChangeListener } from './signed-in/owner-change-listener'
 
 export const identityReducers = {
   ...UpdatePhoneReducers,
@@ -10,4 +11,4 @@ export const identityReducers = {
   ...onboardingFlowSliceReducer,
 }
 
-export const identityMiddlewares = [idsApiMiddleware]
+export const identityMiddlewares = [idsApiMiddleware, ownerChangeListener.middleware]

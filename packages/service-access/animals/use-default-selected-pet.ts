@@ -11,9 +11,6 @@ const readStoredId = async () => parseInt((await asyncStore.getItem(STORAGE_KEY)
 
 const storeId = (id: number) => void asyncStore.setItem(STORAGE_KEY, String(id)).catch(report)
 
-/** At sign-out: the next owner has other pets. */
-export const forgetDefaultSelectedPet = () => asyncStore.removeItem(STORAGE_KEY)
-
 /** Chooses the pet with which a screen opens, and remembers the one that the owner chose last. */
 export const useDefaultSelectedPet = (pets?: Animal[], onSelect?: (pet: Animal) => void, preferredPetId?: number) => {
   const getDefaultSelectedPetId = async () => {

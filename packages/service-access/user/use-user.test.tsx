@@ -3,7 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
 import { createServiceStore, fakeService } from '../fixtures'
-import { getPersistedUserUUID, useUser } from './use-user'
+import { getPersistedUserUUID } from './persisted-uuid'
+import { useUser } from './use-user'
 
 const reportedUser = () => {
   Sentry.captureMessage('Something happened')

@@ -1,13 +1,9 @@
-import { useCallback, useEffect, useMemo } from 'react'
+import { useCallback, useMemo } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { storage } from '~/packages/storage'
 import { quilmarApi } from '../api/quilmar-api'
+import { getPersistedUserUUID } from './persisted-uuid'
 import { useDeleteUserMutation, useGetUserQuery, useUpdateUserMutation } from './user-api'
 import { getIsSignUp, setUser } from './user-slice'
-
-const UUID_KEY = 'user-uuid'
-
-export const getPersistedUserUUID = () => storage.getString(UUID_KEY)
 
 /** The owner's account: what it holds, and the ways to change it. */
 export const useUser = () => {
@@ -18,11 +14,6 @@ export const useUser = () => {
   const [deleteUser] = useDeleteUserMutation()
   const { refetch } = account
   const user = useMemo(() => ({ ...account.data, isSignUp }), [account.data, isSignUp])
-  const { uuid } = user
-
-  useEffect(() => {
-    if (uuid) storage.set(UUID_KEY, uuid)
-  }, [uuid])
 
   return {
     user,

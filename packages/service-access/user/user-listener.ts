@@ -1,11 +1,15 @@
-import { createListenerMiddleware } from '@reduxjs/toolkit'
+import { createAction, createListenerMiddleware } from '@reduxjs/toolkit'
 import { setupMixpanelProperties } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { md5 } from '~/packages/platform/signatures'
+import { getPersistedUserUUID, persistUserUUID } from './persisted-uuid'
 import type { User } from './user'
-import { getUserIsFulfilled } from './user-api'
+import { getUserIsFulfilled, userApi } from './user-api'
+
+/** The account that was loaded isn't that of the owner whom the device knows. At this all of the former one goes. */
+export const ownerChanged = createAction('ownerChanged')
 
 /** Tells the outside services whose device this is. Customer messaging knows owners by the digest of their address. */
 const identify = ({ uuid, email, countryId }: Partial<User>) => {
@@ -16,4 +20,18 @@ const identify = ({ uuid, email, countryId }: Partial<User>) => {
 }
 
 export const userUuidListener = createListenerMiddleware()
-userUuidListener.startListening({ matcher: getUserIsFulfilled, effect: ({ payload }) => identify(payload) })
+userUuidListener.startListening({
+  matcher: getUserIsFulfilled,
+  effect: async ({ payload: account }, { dispatch }) => {
+    // Only then the request is over; before, it would be broken off with those of the former owner.
+    await Promise.resolve()
+
+    const formerUuid = getPersistedUserUUID()
+    if (account.uuid && formerUuid && account.uuid !== formerUuid) {
+      dispatch(ownerChanged())
+      dispatch(userApi.util.upsertQueryEntries([{ endpointName: 'getUser', arg: undefined, value: account }]))
+    }
+    if (account.uuid) persistUserUUID(account.uuid)
+    identify(account)
+  },
+})

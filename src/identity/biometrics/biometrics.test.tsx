@@ -19,7 +19,7 @@ const fakeDevice = (confirms = true) => {
 
 beforeEach(async () => {
   storage.clearAll()
-  storage.set('user-uuid', 'owner-7')
+  storage.set('user-uuid', mockUser.USER.uuid)
   await userToken.set('expired')
   jest.spyOn(console, 'warn').mockImplementation()
 })

@@ -1,12 +1,17 @@
 import { handleEventTracker } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
 import { biometrics } from '~/packages/platform/biometrics'
-import { TimeIsUpError, useLazyGetUserQuery, userToken, type User, type WithinTime } from '~/packages/service-access'
+import {
+  getPersistedUserUUID,
+  TimeIsUpError,
+  useLazyGetUserQuery,
+  userToken,
+  type User,
+  type WithinTime,
+} from '~/packages/service-access'
 import { MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY, storage } from '~/packages/storage'
 import { useBiometricLoginMutation, type RefusedSignature } from '../api/ids-api'
 import { removeBiometrics } from './remove-biometrics'
-
-const readOwnerUuid = () => storage.getString('user-uuid')
 
 /**
  * Signs the owner in with the key that the device gives out for their face or finger. An owner who doesn't want that, and
@@ -17,7 +22,7 @@ export const useBiometricLogin = () => {
   const [loadUser] = useLazyGetUserQuery()
 
   return async (withinTime: WithinTime = request => request): Promise<User | false> => {
-    const userUUID = readOwnerUuid()
+    const userUUID = getPersistedUserUUID()
     let biometricsError: string | undefined
     try {
       if (!userUUID || !(await biometrics.isSensorAvailable()).available || !(await biometrics.doKeysExist()))

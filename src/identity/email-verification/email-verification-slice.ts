@@ -17,9 +17,6 @@ export const hydrateEmailVerificationState = createAsyncThunk('emailVerification
   return reference || undefined
 })
 
-/** At sign-out: the next owner has another address. */
-export const forgetEmailVerification = () => asyncStore.removeItem(EMAIL_VERIFICATION_REF_KEY)
-
 const emailVerificationSlice = createSlice({
   name: 'emailVerification',
   initialState,

@@ -1,0 +1,28 @@
+import { createListenerMiddleware } from '@reduxjs/toolkit'
+import { getIsSignUp, ownerChanged, setUser } from '~/packages/service-access'
+import { MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY, storage } from '~/packages/storage'
+import { getPreselectedPartnerId, setPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
+import { forgetOwner } from './forget-owner'
+
+type State = Parameters<typeof getIsSignUp>[0] & Parameters<typeof getPreselectedPartnerId>[0]
+
+/**
+ * Whoever signs in on a phone where another owner never signed out finds nothing of theirs. What the new owner's own
+ * sign-in has left behind came before their account, and stays.
+ */
+export const ownerChangeListener = createListenerMiddleware()
+ownerChangeListener.startListening({
+  actionCreator: ownerChanged,
+  effect: async (_, store) => {
+    const state = store.getState() as State
+    const isSignUp = getIsSignUp(state)
+    const partnerId = getPreselectedPartnerId(state)
+    const token = storage.getString(MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY)
+
+    const isForgotten = forgetOwner(store)
+    store.dispatch(setUser({ isSignUp }))
+    if (partnerId !== null) store.dispatch(setPreselectedPartnerId(partnerId))
+    if (token) storage.set(MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY, token)
+    await isForgotten
+  },
+})
