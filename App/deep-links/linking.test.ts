@@ -2,6 +2,7 @@ import { getStateFromPath as parsePath } from '@react-navigation/native'
 import { COUNTRY_DETAILS } from '~/packages/constants'
 import { clearCountrySelection, setCountry } from '~/packages/service-access'
 import { store } from '../store/store'
+import { linkedPaths } from './linked-paths'
 import { getStateFromPath } from './linking'
 import { pathTable } from './path-table'
 import {
@@ -24,6 +25,17 @@ test.each([
   const [route] = parsePath(path, { screens: pathTable })?.routes ?? []
   expect(route?.name).toBe(name)
   expect(route?.params).toEqual(params)
+})
+
+test('a phone knows where the paths of links begin', () => {
+  expect(linkedPaths).toEqual(
+    expect.arrayContaining([
+      { pathPrefix: '/animals/' },
+      { pathPrefix: '/home' },
+      { pathPrefix: '/check-in' },
+      { pathPattern: '/..*/invitecode/..*' },
+    ]),
+  )
 })
 
 test('only digits name a pet', () => {

@@ -2,8 +2,11 @@ import type { PathConfigMap } from '@react-navigation/native'
 
 const withAnimalId = { animalId: Number }
 
-/** The screens that a link can open, by their paths. Parameters stay texts unless they are turned into numbers here. */
-export const pathTable: PathConfigMap<object> = {
+/**
+ * The screens that a link can open, by their paths. Parameters stay texts unless they are turned into numbers here.
+ * Phones are told of these paths when the application is built.
+ */
+export const pathTable: PathConfigMap<ReactNavigation.RootParamList> = {
   AnimalParentsScreen: { path: 'animals/:animalId(\\d+)/parents', parse: withAnimalId },
   TabNavigator: { screens: { Home: 'home', Account: 'account' } },
   ServiceDetailsScreen: { path: 'services/:serviceId(\\d+)/:countryId(\\d+)', parse: { serviceId: Number } },
