@@ -2,7 +2,7 @@ import type { FieldValues, UseControllerProps } from 'react-hook-form'
 import { Platform, View, type TextInputProps } from 'react-native'
 import type { MeasurementSystem } from '~/packages/constants'
 import { tw } from '~/packages/theme'
-import { Typography } from './atoms'
+import { FIELD_FRAME, FieldError, Typography } from './atoms'
 import { ListItemSelect, TextField } from './molecules'
 
 const units: { label: string; value: MeasurementSystem; key: string }[] = [
@@ -33,38 +33,42 @@ export const WeightInput = <Values extends FieldValues>({
   onFocus,
   onBlur,
 }: Props<Values>) => (
-  <View style={tw`mt-3 flex-row items-start justify-center`}>
-    <View style={tw`w-30`}>
-      <TextField
-        testID="AnimalWeightInput"
-        control={control}
-        name={fieldName}
-        placeholder={placeholder}
-        isRequired
-        autoFocus
-        keyboardType="decimal-pad"
-        textAlign="right"
-        accessibilityLabel={accessibilityLabel}
-        accessibilityRole={Platform.OS === 'android' ? 'none' : undefined}
-        onFocus={onFocus}
-        onBlur={onBlur}
-      />
-    </View>
-    {selectableUnit ? (
-      <View style={tw`ml-2 mt-2 h-12 w-30 rounded border border-black-3 bg-light px-2`}>
-        <ListItemSelect
-          testID="SelectWeightMeasurementSystemWrapper"
-          accessibilityLabel="lb / kg"
-          items={units}
-          initialValue={weightUnit}
-          itemKey={weightUnit}
-          onValueSelected={setMeasurementSystem}
+  <View style={tw`mt-3`}>
+    <View style={tw`flex-row items-start justify-center`}>
+      <View style={tw`w-30`}>
+        <TextField
+          testID="AnimalWeightInput"
+          control={control}
+          name={fieldName}
+          placeholder={placeholder}
+          isRequired
+          messageElsewhere
+          autoFocus
+          keyboardType="decimal-pad"
+          textAlign="right"
+          accessibilityLabel={accessibilityLabel}
+          accessibilityRole={Platform.OS === 'android' ? 'none' : undefined}
+          onFocus={onFocus}
+          onBlur={onBlur}
         />
       </View>
-    ) : (
-      <View style={tw`pl-2 pt-5`}>
-        <Typography type="primary" text={weightUnit} textAlign="center" testID="AnimalWeightText" />
-      </View>
-    )}
+      {selectableUnit ? (
+        <View style={tw`ml-2 mt-2 w-30 px-2 ${FIELD_FRAME}`}>
+          <ListItemSelect
+            testID="SelectWeightMeasurementSystemWrapper"
+            accessibilityLabel="lb / kg"
+            items={units}
+            initialValue={weightUnit}
+            itemKey={weightUnit}
+            onValueSelected={setMeasurementSystem}
+          />
+        </View>
+      ) : (
+        <View style={tw`pl-2 pt-5`}>
+          <Typography type="primary" text={weightUnit} textAlign="center" testID="AnimalWeightText" />
+        </View>
+      )}
+    </View>
+    <FieldError control={control} name={fieldName} textAlign="center" />
   </View>
 )

@@ -8,7 +8,9 @@ import { LoadingSpinner } from './loading-spinner/loading-spinner'
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- any component, which keeps the properties that it names
 export const fetchedLater = <Component extends ComponentType<any>>(
   fetch: () => Promise<Component>,
-  meanwhile: ReactNode = <LoadingSpinner fullScreen withFadeAnimation />,
+  meanwhile: ReactNode | ((props: ComponentProps<Component>) => ReactNode) = (
+    <LoadingSpinner fullScreen withFadeAnimation />
+  ),
 ): Component => {
   let hasFailed = false
   const start = () => {
@@ -27,7 +29,7 @@ export const fetchedLater = <Component extends ComponentType<any>>(
   const FetchedLater = (props: ComponentProps<Component>) => {
     const [Fetched] = useState(() => (hasFailed ? (Fetching = start()) : Fetching))
     return (
-      <Suspense fallback={meanwhile}>
+      <Suspense fallback={typeof meanwhile === 'function' ? meanwhile(props) : meanwhile}>
         <Fetched {...props} />
       </Suspense>
     )

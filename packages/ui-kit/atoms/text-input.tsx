@@ -1,15 +1,15 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { useController, type FieldValues, type UseControllerProps } from 'react-hook-form'
-import {
-  View,
-  type BlurEvent,
-  type FocusEvent,
-  type TextInput as NativeTextInput,
-  type TextInputProps as NativeTextInputProps,
+import type {
+  BlurEvent,
+  FocusEvent,
+  TextInput as NativeTextInput,
+  TextInputProps as NativeTextInputProps,
 } from 'react-native'
 import { colors, tw } from '~/packages/theme'
+import { FieldError } from './field-error'
+import { FIELD_FRAME } from './field-frame'
 import { SizedTextInput } from './typography/sized-text-input'
-import { Typography } from './typography/typography'
 
 export interface TextInputProps<Values extends FieldValues = FieldValues>
   extends Omit<NativeTextInputProps, 'style'>, Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'> {
@@ -18,6 +18,8 @@ export interface TextInputProps<Values extends FieldValues = FieldValues>
   modifyValue?: (text: string) => string
   /** Classes in place of the field's whole look. */
   styleOverride?: string
+  /** A narrow field leaves its message to a `FieldError` that has more room. */
+  messageElsewhere?: boolean
   /** The native text field, so that a caller can give it the focus. */
   ref?: Ref<NativeTextInput>
 }
@@ -30,6 +32,7 @@ export const TextInput = <Values extends FieldValues = FieldValues>({
   isPassword,
   modifyValue = text => text,
   styleOverride,
+  messageElsewhere = false,
   textAlign,
   onChangeText,
   onFocus,
@@ -63,8 +66,7 @@ export const TextInput = <Values extends FieldValues = FieldValues>({
   }
 
   // The wider border takes its room from the padding, so that the text stands still.
-  const frame = isFocused && !error ? 'border-2 border-black-3 px-[11px]' : 'border border-black-3 px-3'
-  const look = `${frame} ${error ? 'border-warning' : ''} mt-2 h-12 rounded bg-light text-black-1`
+  const border = isFocused && !error ? 'border-2 px-[11px]' : `px-3 ${error ? 'border-warning' : ''}`
   return (
     <>
       <SizedTextInput
@@ -76,14 +78,14 @@ export const TextInput = <Values extends FieldValues = FieldValues>({
         secureTextEntry={isPassword}
         placeholderTextColor={error ? colors.warning : colors.black[3]}
         aria-invalid={!!error}
-        style={tw.style('font-regular', { fontSize: 16, textAlign }, styleOverride ?? look)}
+        style={tw.style(
+          'font-regular',
+          { fontSize: 16, textAlign },
+          styleOverride ?? `mt-2 ${FIELD_FRAME} text-black-1 ${border}`,
+        )}
         {...props}
       />
-      {!!error?.message && (
-        <View testID="InputError" role="alert" style={tw`mt-1`}>
-          <Typography type="tertiary" warning text={error.message} />
-        </View>
-      )}
+      {!messageElsewhere && <FieldError control={control} name={name} />}
     </>
   )
 }

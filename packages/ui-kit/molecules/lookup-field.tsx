@@ -4,7 +4,7 @@ import { Platform, View, type TextInput as NativeTextInput } from 'react-native'
 import type { Ref } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
-import { Icon, LoadingSpinner, TextInput, type TextInputProps } from '../atoms'
+import { FIELD_FRAME, Icon, LoadingSpinner, TextInput, type TextInputProps } from '../atoms'
 
 interface Props<Values extends FieldValues> extends Omit<TextInputProps<Values>, 'rules' | 'ref'> {
   /** A spinner takes the place of the magnifier. */
@@ -34,7 +34,7 @@ const Field = <Values extends FieldValues = FieldValues>({
     <View
       testID={testID}
       pointerEvents={isDisabled ? 'none' : 'auto'}
-      style={tw`mt-2 h-12 flex-row items-center rounded border border-black-3 bg-light px-2 ${isDisabled ? 'opacity-30' : ''}`}
+      style={tw`mt-2 ${FIELD_FRAME} flex-row items-center px-2 ${isDisabled ? 'opacity-30' : ''}`}
     >
       {!disableLeftIcon && (
         <View style={tw`w-6`}>

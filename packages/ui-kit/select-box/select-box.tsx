@@ -3,7 +3,7 @@ import { useController, type FieldValues, type UseControllerProps } from 'react-
 import { Platform, ScrollView, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
-import { Icon, SizedTextInput, Touchable, Typography } from '../atoms'
+import { FIELD_FRAME, Icon, SizedTextInput, Touchable, Typography } from '../atoms'
 import { Dialog } from '../dialog/dialog'
 import { FieldHeader } from '../molecules/text-field'
 
@@ -74,7 +74,7 @@ const Field = <Values extends FieldValues = FieldValues>({
         aria-haspopup="dialog"
         disabled={isDisabled}
         onPress={toggleDialog}
-        style={tw`mt-2 h-12 rounded border bg-light pl-3 pr-3 ${hasErrorBorder ? 'border-warning' : 'border-black-3'}`}
+        style={tw`mt-2 ${FIELD_FRAME} px-3 ${hasErrorBorder ? 'border-warning' : ''}`}
       >
         <View style={tw`flex-1 flex-row items-center justify-between`}>
           <Typography
@@ -101,7 +101,7 @@ const Field = <Values extends FieldValues = FieldValues>({
       >
         <View style={tw`mt-3 w-full self-center`}>
           {enableSearch && (
-            <View style={tw`mt-2 h-12 flex-row items-center rounded border border-black-3 bg-light px-2`}>
+            <View style={tw`mt-2 ${FIELD_FRAME} flex-row items-center px-2`}>
               <Icon icon="SearchIcon" size={16} fill={colors.icon.default} />
               <SizedTextInput
                 placeholder={placeholder}

@@ -117,11 +117,16 @@ export const HeightInputExamples = () => {
 
 export const WeightInputExamples = () => {
   const { control } = useForm({ defaultValues: { weight: '' } })
+  const wrong = useForm({
+    defaultValues: { weight: '-5' },
+    errors: { weight: { type: 'custom', message: 'Weight cannot be negative. Please enter a valid positive number.' } },
+  })
   const [unit, setUnit] = useState('kg')
   const field = { control, fieldName: 'weight', placeholder: '0.00', accessibilityLabel: 'Weight' } as const
   return (
     <Example>
       <WeightInput {...field} weightUnit="kg" />
+      <WeightInput {...field} control={wrong.control} weightUnit="kg" />
       <WeightInput
         {...field}
         weightUnit={unit}

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Typography } from '../../atoms'
+import { FIELD_FRAME, Icon, Typography } from '../../atoms'
 import { SizedText } from '../../atoms/typography/sized-text'
 import { DatePicker } from './date-picker'
 import type { DateFieldProps } from './types'
@@ -27,7 +27,7 @@ export const SelectBoxDatePicker = ({ errorMessage, locale, ...props }: SelectBo
         onConfirm={confirm}
         onCancel={cancel}
       >
-        <View style={tw`border ${hasError ? 'border-warning' : 'border-black-3'} h-12 rounded bg-light px-3`}>
+        <View style={tw`${FIELD_FRAME} px-3 ${hasError ? 'border-warning' : ''}`}>
           <View style={tw`flex-1 flex-row items-center justify-between`}>
             <Typography text={text} disabled={props.isDisabled} warning={isMissing} />
             <Icon icon="SelectBoxArrowIcon" size={16} fill={hasError ? colors.warning : colors.icon.default} />
