@@ -2,6 +2,7 @@ import { AppState } from 'react-native'
 import { Sentry } from '~/packages/monitoring'
 import { push, type PushMessage } from '~/packages/platform/push'
 import { colors } from '~/packages/theme'
+import { areFormerTokensLeft, retryDeletionOfTokens } from './former-tokens'
 import { isBrazeNotification, isCallNotification } from './push-data'
 import { PushMessageDirector, type PushListener } from './push-message-director'
 
@@ -22,7 +23,7 @@ const channel = { id: 'foreground-channel', name: 'Foreground channel' }
 /** The phone itself shows messages only while the application is in the background. */
 const showMessage = async (message: PushMessage) => {
   const { data, notification } = message
-  if (isCallNotification(data) || isBrazeNotification(message)) return
+  if (isCallNotification(data) || isBrazeNotification(message) || areFormerTokensLeft()) return
   try {
     await push.showNotification({ ...notification, data, channel, color: colors.accent })
   } catch (error) {
@@ -32,6 +33,7 @@ const showMessage = async (message: PushMessage) => {
 
 /** Called once, while the application loads: a message in the background may be what started it. */
 export const setupBackgroundPushMessageListener = () => {
+  retryDeletionOfTokens()
   push.setBackgroundMessageHandler(director.directMessage)
   push.onNotificationPress(
     notification => AppState.currentState !== 'active' && void director.directEvent(notification),

@@ -3,8 +3,10 @@ import { Platform } from 'react-native'
 import { useSelector } from 'react-redux'
 import { appId } from '~/packages/analytics'
 import { Config } from '~/packages/constants'
+import { onNetworkReturn } from '~/packages/platform/network'
 import { push } from '~/packages/platform/push'
 import { _getSelectedCountry, getHttpClient, useGetUserQueryState, userToken } from '~/packages/service-access'
+import { areFormerTokensLeft, deleteFormerTokens } from './former-tokens'
 
 const version = Platform.select({
   ios: Config.APPSTORE_VERSION_NAME,
@@ -29,10 +31,21 @@ export const useSavePushToken = () => {
 
   useEffect(() => {
     if (!user) return
+    let isSignedIn = true
+    const register = async () => {
+      await deleteFormerTokens() // or this owner would get the messages of the last one
+      const token = await push.getToken()
+      if (token && isSignedIn) await saveToken(token, countryId)
+    }
     // A failure is no matter for the owner: the next start tells the service again.
-    const save = async (token?: string) => token && saveToken(token, countryId).catch(() => {})
-    push.getToken().then(save, () => {})
-    return push.onTokenRefresh(save)
+    const tryToRegister = () => void register().catch(() => {})
+
+    tryToRegister()
+    const stops = [push.onTokenRefresh(tryToRegister), onNetworkReturn(() => areFormerTokensLeft() && tryToRegister())]
+    return () => {
+      isSignedIn = false
+      stops.forEach(stop => stop())
+    }
   }, [user, countryId])
 }
 

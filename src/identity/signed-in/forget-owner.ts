@@ -1,9 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit'
 import { resetMixpanelUser } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
+import { forgetDeviceTokens } from '~/packages/notifications'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
-import { push } from '~/packages/platform/push'
 import { forgetOwnerEntries } from '~/packages/storage'
 import { ownerSignedOut } from './owner-signed-out'
 
@@ -34,8 +34,8 @@ const forgetOutside = () => {
   Sentry.setUser(null)
   appAnalytics.setUserProperty('quilmar_user_id', null)
   customerMessaging.clearUser()
-  // It takes a network, and nobody waits for it: the owner is signed out already.
-  push.deleteToken().catch(report)
+  // Without a network it is made up for later. Nobody waits for it: the owner is signed out already.
+  forgetDeviceTokens().catch(report)
 }
 
 /** Forgets all that the application knows of an owner but their token. The market and the language stay. */
