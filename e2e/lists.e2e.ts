@@ -59,3 +59,14 @@ test('a list loads again by a turn of the wheel at its top and by the keyboard',
   await refresh.press('Enter')
   await expect(refresh).toHaveAttribute('aria-busy', 'true')
 })
+
+test('a row of cards opens at the card that it is told, and rests at one', async ({ page }) => {
+  await page.goto('/gallery')
+  const row = page.getByTestId('CardRow')
+  await row.scrollIntoViewIfNeeded()
+  const offset = () => row.evaluate(({ scrollLeft }) => scrollLeft)
+  await expect.poll(offset).toBe(520)
+
+  await row.evaluate(element => element.scrollBy({ left: -200 }))
+  await expect.poll(offset).toBe(260)
+})

@@ -38,14 +38,17 @@ export const Scroller = ({
   }, [onMomentumScrollEnd])
 
   const { top = 0, bottom = 0, left = 0, right = 0 } = contentInset
-  const stops = snapToInterval
-    ? snapStops({
-        interval: snapToInterval,
-        contentLength,
-        viewLength,
-        insets: horizontal ? [left, right] : [top, bottom],
-      })
-    : []
+  // A stop at the start, the only one before the lengths are known, would take back a jump that is made until then.
+  const isMeasured = contentLength > 0 && viewLength > 0
+  const stops =
+    snapToInterval && isMeasured
+      ? snapStops({
+          interval: snapToInterval,
+          contentLength,
+          viewLength,
+          insets: horizontal ? [left, right] : [top, bottom],
+        })
+      : []
 
   return (
     <ScrollView

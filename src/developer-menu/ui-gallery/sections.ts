@@ -44,6 +44,7 @@ import {
   ListItemLookupResultExamples,
   ListSectionHeaderExamples,
 } from './rows'
+import { ScrollerExamples } from './scroller'
 import {
   IconExamples,
   ImageExamples,
@@ -96,6 +97,7 @@ export const sections: Record<string, ComponentType> = {
   FramedList: FramedListExamples,
   LookupResultsList: LookupResultsListExamples,
   SectionFlashList: SectionFlashListExamples,
+  Scroller: ScrollerExamples,
   Shimmer: ShimmerExamples,
   RatingModule: RatingExamples,
   SelectableQuestion: SelectableQuestionExamples,
