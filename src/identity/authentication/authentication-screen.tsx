@@ -4,7 +4,9 @@ import { handleEventTracker } from '~/packages/analytics'
 import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { LoadFailed } from '~/packages/ui-kit/molecules'
 import type { AuthWebMessage } from './auth-web-message'
+import { BackArrow } from './back-arrow'
 import { startBankId } from './start-bank-id'
 import { UnifiedWebView } from './unified-web-view'
 import { useHandleTokenReceived } from './use-handle-token-received'
@@ -13,7 +15,7 @@ import { useHandleTokenReceived } from './use-handle-token-received'
 export const AuthenticationScreen = () => {
   const { params } = useRoute<ScreenRoute<'AuthenticationScreen'>>()
   const navigation = useNavigation()
-  const { isLoading, handleTokenReceived } = useHandleTokenReceived()
+  const { isLoading, isInterrupted, handleTokenReceived, goOn } = useHandleTokenReceived()
 
   const receive = ({ type, payload }: AuthWebMessage) => {
     if (type === 'goBack') navigation.goBack()
@@ -25,13 +27,16 @@ export const AuthenticationScreen = () => {
       void startBankId(payload.autoStartToken)
   }
 
-  return (
-    <SafeAreaView style={tw`flex-1 bg-main`}>
-      {isLoading ? (
-        <LoadingSpinner fullScreen withFadeAnimation />
-      ) : (
-        <UnifiedWebView webViewUrl={params.webViewUrl} onPostMessage={receive} />
-      )}
-    </SafeAreaView>
-  )
+  const content = () => {
+    if (isLoading) return <LoadingSpinner fullScreen withFadeAnimation />
+    if (!isInterrupted) return <UnifiedWebView webViewUrl={params.webViewUrl} onPostMessage={receive} />
+    return (
+      <>
+        <LoadFailed testID="SignInRetry" onRetry={goOn} />
+        <BackArrow />
+      </>
+    )
+  }
+
+  return <SafeAreaView style={tw`flex-1 bg-main`}>{content()}</SafeAreaView>
 }

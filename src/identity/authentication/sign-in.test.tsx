@@ -5,6 +5,7 @@ import { fakeService, mockUser, type Answers } from '~/packages/service-access/f
 import { storage } from '~/packages/storage'
 import { setPreselectedPartnerId } from '../onboarding/onboarding-flow-slice'
 import { knownOwner, openRoutes, openWith } from '../sign-in-fixture'
+import { useIsAuthenticated } from '../signed-in/use-is-authenticated'
 import { useHandleTokenReceived } from './use-handle-token-received'
 
 const tokenWith = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signature`
@@ -115,7 +116,24 @@ test('a token that cannot be read is neither stored nor sent, and the owner is t
   expect(requests).toEqual([])
 })
 
-test('an owner who cannot be loaded stays on the sign-in page', async () => {
-  fakeService({ 'GET /api/v2/user': 503 })
-  expect(await signIn()).toEqual(['Opened'])
+test('who loses the network right after signing up goes on without a password, and the service learns of them', async () => {
+  const answers: Answers = { ...knownOwner, 'GET /api/v2/user': 0, 'POST /api/v2/auth/post-register': 0 }
+  const requests = fakeService(answers)
+  const announced = () => requests.filter(({ url }) => url.endsWith('post-register')).length
+  jest.spyOn(biometrics, 'isSensorAvailable').mockResolvedValue({ available: false })
+  const { run } = openWith(() => ({ ...useHandleTokenReceived(), start: useIsAuthenticated() }), { others: screens })
+
+  await run(({ handleTokenReceived }) => handleTokenReceived({ token: tokenWith({}), isSignUp: true }))
+  await run(({ isInterrupted }) => Promise.resolve(expect(isInterrupted).toBe(true)))
+  expect(openRoutes()).toEqual(['Opened'])
+
+  answers['GET /api/v2/user'] = knownOwner['GET /api/v2/user']
+  await run(({ goOn }) => goOn())
+  expect(openRoutes()).toEqual(['AccountCompletionScreen'])
+  expect(announced()).toBe(1)
+
+  answers['POST /api/v2/auth/post-register'] = {}
+  await run(({ start }) => start())
+  await run(({ start }) => start())
+  expect(announced()).toBe(2)
 })

@@ -1,38 +1,19 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { Pressable, View } from 'react-native'
-import { useTranslation } from '~/packages/localisation'
+import { View } from 'react-native'
 import { StackActions } from '~/packages/navigation'
 import { WebView } from '~/packages/platform/web-view'
 import { useCountry } from '~/packages/service-access'
-import { colors, featureConfigurations, tw } from '~/packages/theme'
-import { Fade, Icon, LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { featureConfigurations, tw } from '~/packages/theme'
+import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
 import { readAuthWebMessage, type AuthWebMessage } from './auth-web-message'
+import { BackArrow } from './back-arrow'
 
 const { enabled: mayShowBackArrow, urlContains } = featureConfigurations.authenticationScreen.showNativeBackButton
 
 /** Some pages of the identity provider have no way back of their own. */
 const needsBackArrow = (url: string) => mayShowBackArrow && !!urlContains && url.includes(urlContains)
-
-/** Lies over the top corner of the page and closes it. */
-const BackArrow = () => {
-  const { t } = useTranslation()
-  const navigation = useNavigation()
-  return (
-    <Fade delayMs={100} style={tw`absolute left-3 top-1`}>
-      <Pressable
-        testID="AuthenticationScreenBackIcon"
-        role="button"
-        aria-label={t('global.error_boundary.go_back')}
-        onPress={() => navigation.goBack()}
-        style={tw`p-2.5`}
-      >
-        <Icon icon="ArrowBackIcon" size={24} fill={colors.icon.default} />
-      </Pressable>
-    </Fade>
-  )
-}
 
 /** The page needs to know the market: where owners choose it, it is asked for first. */
 const useMarketGuard = () => {

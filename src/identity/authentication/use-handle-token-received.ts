@@ -5,19 +5,21 @@ import { Sentry } from '~/packages/monitoring'
 import { DialogType, navigate, startFrom } from '~/packages/navigation'
 import {
   createTimeBudget,
+  getIsSignUp,
   isRequestFailure,
   setUser,
   useCountry,
   useLazyGetUserQuery,
   userToken,
   useUserLocale,
-  wasTold,
   type User,
   type WithinTime,
 } from '~/packages/service-access'
+import { storage } from '~/packages/storage'
 import { clearPreselectedPartnerId, getPreselectedPartnerId, setIsSignUp } from '../onboarding/onboarding-flow-slice'
 import { sendAuthenticatedEvent } from './authenticated-event'
-import { usePostCompleteSignInMutation, usePostCompleteSignupMutation } from './signup-api'
+import { usePostCompleteSignInMutation } from './signup-api'
+import { UNFINISHED_SIGN_UP, useFinishSignUp } from './use-finish-sign-up'
 import { useIdsPreferredLanguage } from './use-ids-preferred-language'
 import { useLinkRedirect } from './use-link-redirect'
 import { useRouteAfterAuthentication } from './use-route-after-authentication'
@@ -67,42 +69,71 @@ const useLeaveSignIn = () => {
 /** Finishes on this side what the hosted page has begun: the owner has a token, and now gets into the application. */
 export const useHandleTokenReceived = () => {
   const dispatch = useDispatch()
-  const [isLoading, setIsLoading] = useState(false)
+  const [step, setStep] = useState<'signing in' | 'loading' | 'interrupted'>('signing in')
+  const isSignUp = useSelector(getIsSignUp)
   const [loadUser, { data: knownUser }] = useLazyGetUserQuery()
-  const [completeSignup] = usePostCompleteSignupMutation()
   const [completeSignIn] = usePostCompleteSignInMutation()
   const { selectedCountry, setSelectedCountryById } = useCountry()
   const { locale } = useUserLocale()
+  const finishSignUp = useFinishSignUp()
   const { setIdsPreferredLanguage } = useIdsPreferredLanguage()
   const leaveSignIn = useLeaveSignIn()
 
-  const signIn = async ({ token, isSignUp }: ReceivedToken) => {
+  const keepToken = async ({ token, isSignUp }: ReceivedToken) => {
     // First of all: it fails on a token that can't be read, which is then neither stored nor sent.
     sendAuthenticatedEvent(isSignUp, token)
     await userToken.set(token)
+    storage.set(UNFINISHED_SIGN_UP, isSignUp)
     dispatch(setUser({ isSignUp }))
+  }
+
+  /** From the stored token to the first screen. It can be gone over again. */
+  const enter = async (isSignUp: boolean) => {
     const user = await inTime(loadUser().unwrap())
     await setSelectedCountryById(user.countryId)
     if (!isSignUp) await attempt(completeSignIn())
     await attempt(setIdsPreferredLanguage())
     if (isSignUp) {
-      await attempt(completeSignup())
+      await attempt(finishSignUp())
       dispatch(setIsSignUp(true))
     }
     await leaveSignIn(user, isSignUp)
   }
 
-  const handleTokenReceived = async (received: ReceivedToken) => {
-    setIsLoading(true)
-    try {
-      await signIn(received)
-    } catch (error) {
-      const user = { id: knownUser?.id, countryId: knownUser?.countryId, locale, selectedCountry }
-      Sentry.captureMessage('Error in AuthenticationScreen', { level: 'error', extra: { error, user } })
-      if (wasRefused(error) || !wasTold(error)) navigate(DialogType.ServerUnreachableDialog)
-    }
-    setIsLoading(false)
+  const report = (error: unknown) => {
+    const user = { id: knownUser?.id, countryId: knownUser?.countryId, locale, selectedCountry }
+    Sentry.captureMessage('Error in AuthenticationScreen', { level: 'error', extra: { error, user } })
   }
 
-  return { isLoading, handleTokenReceived }
+  /** Only who is refused signs in anew; everybody else has a good token. */
+  const tryToEnter = async (isSignUp: boolean) => {
+    setStep('loading')
+    try {
+      await enter(isSignUp)
+      setStep('signing in')
+    } catch (error) {
+      report(error)
+      if (wasRefused(error)) navigate(DialogType.ServerUnreachableDialog)
+      setStep(wasRefused(error) ? 'signing in' : 'interrupted')
+    }
+  }
+
+  const handleTokenReceived = async (received: ReceivedToken) => {
+    setStep('loading')
+    try {
+      await keepToken(received)
+    } catch (error) {
+      report(error)
+      navigate(DialogType.ServerUnreachableDialog)
+      return setStep('signing in')
+    }
+    await tryToEnter(received.isSignUp)
+  }
+
+  return {
+    isLoading: step === 'loading',
+    isInterrupted: step === 'interrupted',
+    handleTokenReceived,
+    goOn: () => tryToEnter(isSignUp),
+  }
 }
