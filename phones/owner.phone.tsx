@@ -4,7 +4,11 @@ import { app as service } from '~/local-service/app'
 import { quilmarApi, userToken } from '~/packages/service-access'
 import { askedOfPhone, close, find, findAll, happen, native, open, press, type } from './owner-hands'
 
-native.service = request => service.fetch(request)
+const sent: Request[] = []
+native.service = request => {
+  sent.push(request)
+  return service.fetch(request)
+}
 
 /** The token of an owner whom the service has come to know on the hosted page. */
 const signUp = async (details: object) => {
@@ -48,6 +52,13 @@ test('a new owner gets from the first start to the tabs', async () => {
   await press('SkipButton')
   await find('HomeScreen')
   expect(askedOfPhone('permission')).toHaveLength(1)
+})
+
+test("the service's answers stay on no disk, and no cookies of the hosted page go to it", () => {
+  const asked = sent.filter(({ url }) => url.includes('/api/'))
+  expect(asked).not.toEqual([])
+  for (const { headers, credentials } of asked)
+    expect([headers.get('Cache-Control'), credentials]).toEqual(['no-store', 'omit'])
 })
 
 test('in place of an expired token counts the face; who does not show it signs in and is asked anew', async () => {

@@ -1,4 +1,5 @@
 const { withAppDelegate } = require('expo/config-plugins')
+const { atLaunch, insertAfter } = require('./app-delegate')
 
 const presenter = `
 /// Firebase answers for every notification that arrives while the application is open: "show nothing". The first
@@ -15,11 +16,6 @@ final class OwnNotifications: NotificationDelegate {
 }
 `
 
-const insertAfter = (source, line, added) => {
-  if (!source.includes(line)) throw new Error(`with-own-notifications: AppDelegate.swift has no "${line}"`)
-  return source.replace(line, `${line}${added}`)
-}
-
 const withPresenter = config =>
   withAppDelegate(config, changed => {
     const { modResults } = changed
@@ -29,9 +25,8 @@ const withPresenter = config =>
       'internal import Expo\n',
       'internal import ExpoNotifications\nimport UserNotifications\n',
     )
-    const start = 'launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil\n  ) -> Bool {\n'
-    const added = '    NotificationCenterManager.shared.addDelegate(OwnNotifications())\n'
-    modResults.contents = insertAfter(imported, start, added) + presenter
+    const started = atLaunch(imported, '    NotificationCenterManager.shared.addDelegate(OwnNotifications())\n')
+    modResults.contents = started + presenter
     return changed
   })
 

@@ -36,7 +36,8 @@ const isTextTree = (value: unknown): value is TextTree =>
 
 const download = async (language: AvailableLanguages, storage: TextStorage) => {
   try {
-    const response = await networkFetch(`${Config.LOKALIZATION_OTA_URL}${filePrefix}_${fileCode(language)}.json`)
+    const file = `${Config.LOKALIZATION_OTA_URL}${filePrefix}_${fileCode(language)}.json`
+    const response = await networkFetch(file, { cache: 'default' }) // it seldom changes
     const translations: unknown = response.ok && (await response.json())
     if (!isTextTree(translations)) throw new Error(`No text file for ${language}: status ${response.status}`)
     const record: StoredTranslations = {

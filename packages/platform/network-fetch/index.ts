@@ -1,4 +1,5 @@
 import { lostNetwork, watchSilence } from './silence'
+import { unkept } from './unkept'
 
 export { sendFile } from './send-file'
 
@@ -10,7 +11,8 @@ const followAnswer = async (answer: Response, heard: () => void) => {
 
 /**
  * The one way to ask the network. A request that gets no answer fails as one without a network does, and is not sent
- * again: the service may have carried it out.
+ * again: the service may have carried it out. Answers tell of an owner, so the disk keeps none, unless `cache` says that it
+ * may. Cookies are those of the sign-in page, and stay there.
  */
 export const networkFetch: typeof fetch = async (input, init) => {
   const wish = init?.signal ?? (input instanceof Request ? input.signal : undefined)
@@ -21,7 +23,8 @@ export const networkFetch: typeof fetch = async (input, init) => {
 
   const silence = watchSilence(() => request.abort(lostNetwork()))
   try {
-    const answer = await fetch(input, { ...init, signal: request.signal })
+    const unlessKept = init?.cache ? undefined : unkept(input, init)
+    const answer = await fetch(input, { credentials: 'omit', ...init, ...unlessKept, signal: request.signal })
     silence.heard()
     void followAnswer(answer, silence.heard)
       .catch(() => {}) // whoever reads the answer is told

@@ -9,6 +9,7 @@ class Transfer extends EventTarget {
   status = 200
   statusText = 'OK'
   responseText = '{"id":7}'
+  withCredentials = true
   open = jest.fn()
   abort = jest.fn(() => this.dispatchEvent(new Event('loadend')))
   getAllResponseHeaders = () => 'content-type: application/json\r\n'
@@ -39,6 +40,7 @@ test('a file may take long as long as it moves', async () => {
   }
   Transfer.last.dispatchEvent(new Event('load'))
   expect(await (await sending).json()).toEqual({ id: 7 })
+  expect(Transfer.last.withCredentials).toBe(false)
 })
 
 test('a file that stands still is lost, and one that the owner takes back stops', async () => {

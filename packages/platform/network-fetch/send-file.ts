@@ -35,6 +35,7 @@ export const sendFile = (request: Request, body: FormData | Blob) =>
     })
 
     transfer.open(request.method, request.url)
+    transfer.withCredentials = false // a phone would send its cookies
     request.headers.forEach((value, name) => {
       // A form names the mark between its parts itself.
       if (name !== 'content-type' || !(body instanceof FormData)) transfer.setRequestHeader(name, value)

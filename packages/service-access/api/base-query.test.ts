@@ -37,6 +37,11 @@ test('a request tells who asks, in which language and from where', async () => {
   ])
 })
 
+test('an answer stays on no disk, and no cookies go along', async () => {
+  await ask('api/v2/things')
+  expect(jest.mocked(fetch).mock.lastCall?.[1]).toMatchObject({ cache: 'no-store', credentials: 'omit' })
+})
+
 test.each(['https://evil.example/api/v2/things', '//evil.example/api/v2/things'])('%s gets no token', async url => {
   const { request } = await ask(url)
   expect(request?.url).toMatch(/evil\.example/)
