@@ -15,6 +15,6 @@ const beginningOf = (path: string) =>
   path.startsWith(':') ? path.replace(PARAMETER, '..*') : path.slice(0, (path + ':').indexOf(':'))
 
 /** The paths of the web site whose links a phone gives to the application; all others stay with the browser. */
-export const linkedPaths = [...new Set(pathsOf(pathTable as Pages).map(beginningOf))].map(path =>
+export const linkedPaths = [...new Set(pathsOf(pathTable).map(beginningOf))].map(path =>
   path.includes('..*') ? { pathPattern: `/${path}` } : { pathPrefix: `/${path}` },
 )

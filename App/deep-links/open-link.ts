@@ -1,5 +1,5 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native'
-import { navigationIsReady, navigationRef, pathOfLink } from '~/packages/navigation'
+import { DialogType, navigationIsReady, navigationRef, pathOfLink } from '~/packages/navigation'
 import { getInitialLink } from '~/packages/platform/links'
 import { userToken } from '~/packages/service-access'
 import { getStateFromPath } from './linking'
@@ -20,13 +20,14 @@ const SIGN_IN_ROAD: (string | undefined)[] = [
 const isForVisitors = (path: string) => /^(countrypicker$|add-membership\/)/.test(normalizeDeeplinkPath(path))
 
 /** The screens of the link that opened the application, if there are any; `firstRoute` opens without one. */
-export const getInitialLinkState = (firstRoute: string) => {
-  const link = getInitialLink()
+export const getInitialLinkState = (firstRoute: string, link = getInitialLink()) => {
   const path = link && pathOfLink(link)
   const state = path && getStateFromPath(path)
   if (!state) return undefined
+  const isDialog = state.routes.every(({ name }) => name in DialogType)
   const mustSignIn = SIGN_IN_ROAD.includes(firstRoute) && !isForVisitors(path)
-  return mustSignIn ? { routes: [{ name: firstRoute, params: { deeplinkRedirect: link } }] } : state
+  if (mustSignIn) return { routes: [{ name: firstRoute, params: { deeplinkRedirect: link } }] }
+  return isDialog ? { routes: [{ name: firstRoute }, ...state.routes] } : state
 }
 
 const askToSignIn = (link: string) => {

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react'
 import { openRoutes, openScreens, plainScreens } from './fixtures'
-import { closeScreen, goBack, navigate, navigationRef } from './root-navigation'
+import { closeScreen, goBack, goOnTo, navigate, navigationRef, resetToHome, startFrom } from './root-navigation'
 
 const screens = plainScreens('TabNavigator', 'CaseDetails', 'RatingComment', 'VideoRoom')
 
@@ -39,4 +39,20 @@ test.each([
   openScreens(screens, ['CaseDetails'])
   act(leave)
   expect(openRoutes()).toEqual(['TabNavigator'])
+})
+
+test.each([
+  ['on to the next screen', () => goOnTo('VideoRoom'), ['TabNavigator', 'CaseDetails', 'VideoRoom']],
+  ['on to a screen that is still to come', () => goOnTo('SelectSlot'), ['TabNavigator']],
+  ['afresh from a screen', () => startFrom('VideoRoom'), ['VideoRoom']],
+])('the road leads %s', (_name, lead, left) => {
+  openScreens(screens, ['TabNavigator', 'CaseDetails'])
+  act(lead)
+  expect(openRoutes()).toEqual(left)
+})
+
+test('the way home can name a tab', () => {
+  openScreens(screens, ['CaseDetails'])
+  act(() => resetToHome('Cases'))
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'TabNavigator', params: { screen: 'Cases' } }])
 })

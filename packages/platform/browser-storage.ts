@@ -5,6 +5,14 @@ export const browserStorage = (name: string) => {
     get: (key: string) => localStorage.getItem(start + key),
     set: (key: string, value: string) => localStorage.setItem(start + key, value),
     remove: (key: string) => localStorage.removeItem(start + key),
+    /** The browser tells of a change in all tabs but the one that made it. */
+    onRemovedElsewhere: (key: string, listener: () => void) => {
+      const listen = (event: StorageEvent) => {
+        if (event.key === start + key && event.newValue === null) listener()
+      }
+      window.addEventListener('storage', listen)
+      return () => window.removeEventListener('storage', listen)
+    },
     clear: () =>
       Object.keys(localStorage)
         .filter(key => key.startsWith(start))

@@ -14,6 +14,7 @@ export {
   useResendVerificationMutation,
   useStartVerificationMutation,
 } from './phone-verification/verification-api'
+export { OtherTabs } from './signed-in/other-tabs'
 export { ownerSignedOut } from './signed-in/owner-signed-out'
 export { useInitialRoute } from './signed-in/use-initial-route'
 export { useIsAuthenticated } from './signed-in/use-is-authenticated'

@@ -12,4 +12,11 @@ export const DialogType = {
   MembershipPreselectedPartnerCheck: 'MembershipPreselectedPartnerCheck',
 } as const
 
+/** A failure that is being told is not told again. */
+export const FAILURE_DIALOGS: readonly string[] = [
+  DialogType.NetworkErrorDialog,
+  DialogType.ServerUnreachableDialog,
+  DialogType.UnauthorizedDialog,
+]
+
 export type DialogType = (typeof DialogType)[keyof typeof DialogType]

@@ -4,7 +4,7 @@ import { navigate } from '../root-navigation'
 import type { RouteEntry } from '../route-entry'
 import { Alert } from './alert'
 import { Confirm } from './confirm'
-import { NetworkErrorDialog } from './failure-dialogs'
+import { NetworkErrorDialog, ServerUnreachableDialog } from './failure-dialogs'
 import { useGlobalDialog } from './use-dialog'
 
 const { showAlert, showConfirm } = renderHook(useGlobalDialog).result.current
@@ -14,6 +14,7 @@ const routes: RouteEntry[] = [
   { name: 'Alert', component: Alert },
   { name: 'Confirm', component: Confirm },
   { name: 'NetworkErrorDialog', component: NetworkErrorDialog },
+  { name: 'ServerUnreachableDialog', component: ServerUnreachableDialog },
 ]
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
@@ -58,4 +59,18 @@ test('a dialog that is all there is leads to the tabs', () => {
   openScreens(routes, ['NetworkErrorDialog'])
   fireEvent.click(screen.getByText('OK'))
   expect(openRoutes()).toEqual(['TabNavigator'])
+})
+
+test('failures that alternate are told once each, and anew above another screen', () => {
+  openScreens(routes, ['TabNavigator'])
+  const fail = () => {
+    act(() => navigate('ServerUnreachableDialog'))
+    act(() => navigate('NetworkErrorDialog'))
+  }
+  fail()
+  fail()
+  expect(openRoutes()).toEqual(['TabNavigator', 'ServerUnreachableDialog', 'NetworkErrorDialog'])
+  act(() => navigate('EditAccountScreen'))
+  fail()
+  expect(openRoutes()).toHaveLength(6)
 })

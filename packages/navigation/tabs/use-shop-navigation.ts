@@ -12,11 +12,15 @@ const webSite = isProduction() ? Config.WEBSITE_URL : Config.WEBSITE_STAGING_URL
 
 const shelves: Partial<Record<string, string>> = { dog: '/djurtyp/hund', cat: '/djurtyp/katt' }
 
+/** A second press within this time belongs to the first. */
+const DOUBLE_PRESS_MS = 1000
+
 /** Opens the web shop in the browser, at the shelf for the selected pet, and notes the owner's return. */
 export const useShopNavigation = () => {
   const { t } = useTranslation()
   const species = useSelector(getSelectedAnimal)?.animalType.key ?? ''
   const isShopOpen = useRef(false)
+  const pressedAt = useRef(-Infinity)
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', state => {
@@ -28,6 +32,8 @@ export const useShopNavigation = () => {
   }, [])
 
   const navigateToShop = () => {
+    if (performance.now() - pressedAt.current < DOUBLE_PRESS_MS) return
+    pressedAt.current = performance.now()
     const campaign = `utm_source=app&utm_medium=nav_bar&utm_campaign=${t('features.shop.tab_name')}`
     const url = `${webSite}/sv/butik${shelves[species] ?? ''}?${campaign}`
     trackingEvent('shop_menu_click')

@@ -27,5 +27,6 @@ export const secureEntry: SecureEntryFor = (account, { isGuarded = false } = {})
       await deleteItemAsync(account, options)
       deviceKeyValueStore.remove(wasWritten)
     },
+    onRemovedElsewhere: () => () => {},
   }
 }

@@ -8,4 +8,5 @@ export const secureEntry: SecureEntryFor = account => ({
   get: () => Promise.resolve(storage.get(account)),
   set: secret => Promise.resolve(storage.set(account, secret)),
   remove: () => Promise.resolve(storage.remove(account)),
+  onRemovedElsewhere: listener => storage.onRemovedElsewhere(account, listener),
 })

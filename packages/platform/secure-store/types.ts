@@ -8,6 +8,8 @@ export interface SecureEntry {
   get(): Promise<string | null>
   set(secret: string): Promise<void>
   remove(): Promise<void>
+  /** Tells when another tab of the browser has removed the secret. Gives the way to stop listening. */
+  onRemovedElsewhere(listener: () => void): () => void
 }
 
 /** Entries of different accounts are kept apart. */

@@ -32,6 +32,7 @@ const createToken = (entry: Entry) => {
     },
     set: (token: string) => change(() => entry.set(token)),
     reset: () => change(() => entry.remove()),
+    onRemovedElsewhere: (listener: () => void) => entry.onRemovedElsewhere(listener),
   }
 }
 

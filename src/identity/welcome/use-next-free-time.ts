@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { Config } from '~/packages/constants'
+import { useVisitEffect } from '~/packages/navigation'
 import { useCountry } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { useLazyGetNextAvailableSlotQuery } from '~/src/booking'
@@ -14,7 +14,7 @@ export const useNextFreeTime = () => {
   const { selectedCountryId: countryId } = useCountry()
   const [load, { currentData }] = useLazyGetNextAvailableSlotQuery()
 
-  useFocusEffect(
+  useVisitEffect(
     useCallback(() => {
       if (!isShown || !countryId) return
       const ask = () => void load({ countryId })
