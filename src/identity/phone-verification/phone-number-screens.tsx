@@ -10,7 +10,7 @@ import { PhoneNumberInput } from './phone-number-input'
 import { loadNumberingPlans, useUpdatePhoneNumber, type SuccessTarget } from './use-update-phone-number'
 
 const PhoneNumberScreen = ({ onSuccessNavigation }: { onSuccessNavigation: SuccessTarget }) => {
-  const { t, form, onSubmitForVerification } = useUpdatePhoneNumber()
+  const { t, form, resumeCheck, onSubmitForVerification } = useUpdatePhoneNumber()
   const submit = form.handleSubmit(onSubmitForVerification(onSuccessNavigation))
   const isComplete = useWatch({ control: form.control, name: ['countryCode', 'phoneNumber'] }).every(
     part => part !== '',
@@ -18,6 +18,9 @@ const PhoneNumberScreen = ({ onSuccessNavigation }: { onSuccessNavigation: Succe
 
   // They are there by the time the number is typed.
   useEffect(() => void loadNumberingPlans(), [])
+
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- once: who comes back from the code wants to change the number
+  useEffect(() => resumeCheck(onSuccessNavigation), [])
 
   return (
     <ScrollableShadedWrapper

@@ -1,5 +1,8 @@
+import { cleanup } from '@testing-library/react'
+import { navigationRef } from '~/packages/navigation'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
-import { openWith } from '../sign-in-fixture'
+import { storage } from '~/packages/storage'
+import { openRoutes, openWith } from '../sign-in-fixture'
 import { setVerificationRef } from './phone-verification-slice'
 import { useUpdatePhoneNumber } from './use-update-phone-number'
 
@@ -47,4 +50,25 @@ test.each([
   const { run, store } = await open({ 'POST /api/v2/verification/resend': answer })
   await run(({ onResendPin }) => onResendPin())
   expect(store.getState().phoneVerification.verificationRef).toBe(reference)
+})
+
+test('a code can be typed although the application ended while the owner read the message', async () => {
+  const requests = fakeService({ 'POST /api/v2/verification/start': { verificationRef: 'first' } })
+  const others = ['PinVerificationScreen', 'AddressCaptureScreen', 'Alert']
+  const typed = { countryCode: '+44', phoneNumber: '7911123456', failedOtp: '' }
+  await openWith(useUpdatePhoneNumber, { others }).run(({ onSubmitForVerification }) =>
+    onSubmitForVerification('AddressCaptureScreen')(typed),
+  )
+  cleanup()
+
+  const { run } = openWith(useUpdatePhoneNumber, { others })
+  expect(openRoutes()).toEqual(['Opened'])
+  await run(({ form, resumeCheck }) => {
+    expect(form.getValues()).toMatchObject({ countryCode: '+44', phoneNumber: '7911123456' })
+    return Promise.resolve(resumeCheck('AddressCaptureScreen'))
+  })
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ phoneNumber: '+44 7911 123456' })
+  await run(({ onSubmitPin }) => onSubmitPin(digits, 'AddressCaptureScreen'))
+  expect(await requests.at(-1)?.json()).toEqual({ otp: '123456', verificationRef: 'first' })
+  expect(storage.getString('RUNNING_PHONE_CHECK')).toBeUndefined()
 })

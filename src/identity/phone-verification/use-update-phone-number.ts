@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
@@ -6,6 +7,7 @@ import { getPhoneCountryCodeByMarket, hasDataProperty, wasTold } from '~/package
 import { featureConfigurations } from '~/packages/theme'
 import type { PhoneForm } from './phone-form'
 import { getVerificationRefSelector, setVerificationRef } from './phone-verification-slice'
+import { isCodeAwaited, runningCheck } from './running-check'
 import {
   useConfirmPinMutation,
   useResendVerificationMutation,
@@ -36,9 +38,20 @@ export const useUpdatePhoneNumber = () => {
   const [resendVerification] = useResendVerificationMutation()
   const [confirmPin] = useConfirmPinMutation()
   const [updatePhoneAsUnverified] = useUpdatePhoneAsUnverifiedMutation()
+  const marketCode = useSelector(getPhoneCountryCodeByMarket)
+  const [kept] = useState(runningCheck.read)
   const form = useForm<PhoneForm>({
-    defaultValues: { countryCode: useSelector(getPhoneCountryCodeByMarket), phoneNumber: '', failedOtp: '' },
+    defaultValues: {
+      countryCode: kept?.countryCode ?? marketCode,
+      phoneNumber: kept?.phoneNumber ?? '',
+      failedOtp: '',
+    },
   })
+
+  const askForCode = (reference: string, phoneNumber: string, target: SuccessTarget) => {
+    dispatch(setVerificationRef(reference))
+    navigate('PinVerificationScreen', { phoneNumber, onSuccessNavigation: target })
+  }
 
   /** The notice comes last, so that it lies above the next screen. */
   const succeed = (target: SuccessTarget) => {
@@ -58,18 +71,21 @@ export const useUpdatePhoneNumber = () => {
     if (plans && !number?.isValid()) return form.setError('phoneNumber', { message: t('invalid_number') })
     if (await isTakenOnTrust(phoneNumber)) return succeed(target)
 
-    try {
-      const veto = allowUnverifiedPhoneUpdate ? { veto: true as const } : {}
-      const started = await startVerification({ verificationType: 'phoneNumber', phoneNumber, ...veto }).unwrap()
-      dispatch(setVerificationRef(started.verificationRef))
-    } catch (error) {
+    const veto = allowUnverifiedPhoneUpdate ? { veto: true as const } : {}
+    const { data, error } = await startVerification({ verificationType: 'phoneNumber', phoneNumber, ...veto })
+    if (!data) {
       if (!wasTold(error)) form.setError('phoneNumber', { message: messageOf(error) ?? t('unsupported_number') })
       return
     }
-    navigate('PinVerificationScreen', {
-      phoneNumber: number?.formatInternational() ?? `${typed.countryCode} ${typed.phoneNumber}`,
-      onSuccessNavigation: target,
-    })
+    const shownNumber = number?.formatInternational() ?? `${typed.countryCode} ${typed.phoneNumber}`
+    runningCheck.keep({ ...typed, shownNumber, verificationRef: data.verificationRef, startedAt: Date.now() })
+    askForCode(data.verificationRef, shownNumber, target)
+  }
+
+  /** Back to the code, when the application has ended while the owner was looking for it. */
+  const resumeCheck = (target: SuccessTarget) => {
+    if (kept && !verificationRef && isCodeAwaited(kept, Date.now()))
+      askForCode(kept.verificationRef, kept.shownNumber, target)
   }
 
   /** Gives false when the code could not be checked. */
@@ -85,6 +101,7 @@ export const useUpdatePhoneNumber = () => {
       form.setError('failedOtp', { type: 'manual', message: t('incorrect_pin') })
       return true
     }
+    runningCheck.forget()
     // A used code is nothing to return to. The owner may have left it by themselves meanwhile.
     if (navigationRef.getCurrentRoute()?.name === 'PinVerificationScreen') goBack()
     succeed(target)
@@ -98,9 +115,12 @@ export const useUpdatePhoneNumber = () => {
       return false
     }
     const { data, error } = await resendVerification({ verificationRef })
-    if (data?.verificationRef) dispatch(setVerificationRef(data.verificationRef))
+    if (data?.verificationRef) {
+      dispatch(setVerificationRef(data.verificationRef))
+      runningCheck.renew(data.verificationRef, Date.now())
+    }
     return !error
   }
 
-  return { t, form, onSubmitForVerification, onSubmitPin, onResendPin }
+  return { t, form, resumeCheck, onSubmitForVerification, onSubmitPin, onResendPin }
 }
