@@ -4,7 +4,7 @@ import { userToken } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { withShortTermToken } from './short-term-token'
 
-featureConfigurations.sttDomain = ['https://account.quilmar.example', 'https://www.quilmar.']
+featureConfigurations.sttDomain = ['https://account.quilmar.example', 'https://www.quilmar.example', 'https://quilmar.']
 
 const signIn = async () => {
   const claims = { sub: 'owner', iat: 100, exp: 200 }
@@ -15,8 +15,9 @@ const sttOf = async (link: string) => new URL(await withShortTermToken(link)).se
 
 test.each([
   ['https://account.quilmar.example/pets', true],
-  ['https://www.quilmar.se/sv/butik?utm_source=app', true],
-  ['https://www.quilmar.se.evil.example', false],
+  ['https://www.quilmar.example/sv/butik?utm_source=app', true],
+  ['https://quilmar.shop', false],
+  ['https://www.quilmar.example:8443', false],
   ['https://account.quilmar.example.evil.example', false],
   ['https://account.quilmar.example@evil.example', false],
   ['https://evil.example/?next=https://account.quilmar.example', false],

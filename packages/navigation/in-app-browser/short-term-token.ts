@@ -29,17 +29,10 @@ export const shortTermTokenGenerator = async () => {
   }
 }
 
-/** Whole hosts are compared. A site that ends with a dot stands for that host under any top-level domain. */
-const isSiteOf = ({ protocol, host }: URL) => {
-  const origin = `${protocol}//${host}`
-  return (site: string) =>
-    site.endsWith('.') ? origin.startsWith(site) && !origin.slice(site.length).includes('.') : origin === site
-}
-
 /** On the service's own web sites the owner is signed in at once. */
 export const withShortTermToken = async (link: string) => {
   const url = new URL(link)
-  const token = featureConfigurations.sttDomain.some(isSiteOf(url)) && (await shortTermTokenGenerator())
+  const token = featureConfigurations.sttDomain.includes(url.origin) && (await shortTermTokenGenerator())
   if (!token) return link
   url.searchParams.append('stt', token)
   return url.href.replace('/?stt=', '?stt=').replace('/&stt=', '&stt=')

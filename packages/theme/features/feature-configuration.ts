@@ -215,6 +215,6 @@ export interface FeatureConfiguration {
   adjust: {
     trackingEnabled: boolean
   }
-  /** Web sites that get a short-term token, so that the owner is signed in there too. */
+  /** Origins of the service's own web sites: they get a short-term token, so that the owner is signed in there too. */
   sttDomain: string[]
 }

@@ -2,12 +2,12 @@ import { COUNTRY_DETAILS, SE_COUNTRY_ID } from '~/packages/constants'
 import type { FeatureConfiguration } from './feature-configuration'
 import { accountSites, quilmarFeatures } from './quilmar'
 
-/** The web site with its shop. The dot at the end stands before any top-level domain. */
+/** The web site with its shop, and the one that is tried out before it. */
 const shopSites = [
-  'https://quilmar.',
-  'https://www.quilmar.',
-  'https://staging.quilmar.',
-  'https://www.staging.quilmar.',
+  'https://quilmar.example',
+  'https://www.quilmar.example',
+  'https://staging.quilmar.example',
+  'https://www.staging.quilmar.example',
 ]
 
 /** Quilmar in Sweden. */
