@@ -1,10 +1,12 @@
 import { grellandPalette } from '../palettes/grelland'
+import { readableColors } from './readable-colors'
 import type { ThemeConfig } from './theme-config'
 
 export const grellandTheme = {
   theme: {
     extend: {
       colors: grellandPalette,
+      ...readableColors(grellandPalette),
       borderRadius: {
         DEFAULT: '4px',
         large: '32px',

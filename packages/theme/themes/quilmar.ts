@@ -1,11 +1,13 @@
 import { quilmarPalette } from '../palettes/quilmar'
 import { androidShadows } from './android-shadows'
+import { readableColors } from './readable-colors'
 import type { ThemeConfig } from './theme-config'
 
 export const quilmarTheme = {
   theme: {
     extend: {
       colors: quilmarPalette,
+      ...readableColors(quilmarPalette),
       borderRadius: {
         DEFAULT: '8px',
         lg: '12px',

@@ -16,6 +16,9 @@ export interface ThemeConfig {
   theme: {
     extend: {
       colors: Palette
+      /** What texts, and the grounds of texts, have in place of the palette's colours. */
+      textColor?: Palette
+      backgroundColor?: Partial<Palette>
       borderRadius: Record<string, string>
       fontSize: Record<string, [size: string, style: { lineHeight?: string; fontWeight?: string }]>
     }

@@ -53,7 +53,7 @@ export const defaultBaseStyle: TextStyle = {
   fontWeight: '500',
   fontSize: 15,
   lineHeight: 24,
-  color: colors.typography.body,
+  ...tw`text-typography-body`,
 }
 
 /** Each weight is a font family of its own: asked for a weight beside it, a phone would draw another font. */
