@@ -53,7 +53,9 @@ export const createHeader = (header: Header) =>
     headerShown: header.headerShown,
     headerStyle: { backgroundColor: header.headerBackground ?? colors.light },
     headerTitle:
-      header.headerTitle ?? (header.title ? createHeaderTitle(header.title, header.showRightButton) : () => <></>),
+      header.headerTitle ??
+      // Some titles are blank: screen readers would meet a heading without words.
+      (header.title?.trim() ? createHeaderTitle(header.title, header.showRightButton) : () => <></>),
     headerLeft: header.showBackButton
       ? header.popBack
         ? createHeaderPopBtn()

@@ -47,6 +47,11 @@ test('Android’s back button does what the arrow does, on the screen that is se
   expect(pressed.size).toBe(0)
 })
 
+test('a blank title is no heading', () => {
+  openPage({ title: ' ' })
+  expect(screen.queryByRole('heading')).toBeNull()
+})
+
 test('a screen that is closed leads to the tabs', async () => {
   await i18n.changeLanguage('en_GB')
   openPage({ showRightButton: true })
