@@ -11,6 +11,10 @@ const spaceBar = (onPress?: () => void) => ({
   },
 })
 
+/** One button of several is chosen: a browser knows such a button as pressed in, never as selected. */
+const pressedIn = ({ accessibilityRole, 'aria-selected': isChosen }: Props) =>
+  accessibilityRole === 'button' && isChosen !== undefined && { 'aria-selected': undefined, 'aria-pressed': isChosen }
+
 const switchRoles: TouchableOpacityProps['accessibilityRole'][] = ['checkbox', 'radio', 'switch']
 
 /** What can be pressed: it dims at once. */
@@ -22,5 +26,6 @@ export const Touchable = ({ onPress, ...props }: Props) => (
       !props.disabled &&
       spaceBar(onPress))}
     {...props}
+    {...(Platform.OS === 'web' && pressedIn(props))}
   />
 )
