@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { Icon, Typography } from '../atoms'
+import { COLUMN } from '../column'
 import { KeyboardAvoiding } from '../keyboard-avoiding'
 import { useScrollableShadedWrapperLayout } from '../scrollable-shaded-wrapper/state'
 import { DialogActions, type Actions } from './dialog-actions'
@@ -84,7 +85,7 @@ export const Dialog = ({
       <SafeAreaView style={tw`h-full justify-center bg-backdrop`}>
         <KeyboardAvoiding
           keyboardVerticalOffset={0} // a dialog covers the header too
-          style={tw`flex-1 justify-center`}
+          style={tw`${COLUMN} flex-1 justify-center`}
         >
           <View
             testID={testIDs.content}

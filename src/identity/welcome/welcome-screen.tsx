@@ -4,8 +4,9 @@ import { Platform, ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { featureConfigurations, tw } from '~/packages/theme'
+import { COLUMN } from '~/packages/ui-kit'
 import { Fade, Typography } from '~/packages/ui-kit/atoms'
-import { WelcomeBackground as WelcomePicture } from '~/packages/ui-kit/atoms/pictures'
+import { WelcomeBackground, WelcomeScene } from '~/packages/ui-kit/atoms/pictures'
 import { Button } from '~/packages/ui-kit/molecules'
 import { CountryPickerButton } from './country-picker-button'
 import { ScreenConfig } from './screen-config'
@@ -52,15 +53,15 @@ const LightClock = () => useIsFocused() && <StatusBar style="light" />
 
 export const WelcomeScreen = () => (
   <View testID="WelcomeScreen" style={tw`flex-1 bg-light`}>
-    {ScreenConfig.background === 'picture' && <WelcomePicture style={tw`absolute inset-0`} />}
+    {ScreenConfig.background === 'picture' && <WelcomeBackground style={tw`absolute inset-0`} />}
     {Platform.OS !== 'web' && invertTitleColors && <LightClock />}
     <SafeAreaView style={tw`flex-1`}>
       {/* Large letters on a small phone need more than its height. */}
       <ScrollView contentContainerStyle={tw`grow`} alwaysBounceVertical={false}>
         {ScreenConfig.countrySelectEnabled && <CountryPickerButton />}
         <WelcomeLogo size={ScreenConfig.logoSize} />
-        <View style={tw`mx-6 flex-1`}>{ScreenConfig.hasCenterImage && <WelcomePicture style={tw`flex-1`} />}</View>
-        <Fade isFalling style={tw`p-5`}>
+        <WelcomeScene />
+        <Fade isFalling style={tw`${COLUMN} p-5`}>
           <WelcomeTitle />
           <Preamble />
           <FooterActionButtons />

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
+import { useColumnWidth } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { LOW_WINDOW, ScreenConfig } from './screen-config'
 import { titleSize } from './title-size'
@@ -11,7 +12,8 @@ const MARGIN = 20
 /** Large already, it doesn't grow with the system's text size: the buttons below stay in view. */
 export const WelcomeTitle = () => {
   const { t } = useTranslation()
-  const { width, height } = useWindowDimensions()
+  const { height } = useWindowDimensions()
+  const width = useColumnWidth()
   const text = t('features.identity.welcome_title')
   const { fontSize, lineHeight } = titleSize(text, width - 2 * MARGIN, tw.style('text-h1'))
 

@@ -11,6 +11,4 @@ export interface Brand {
   /** What stands between them and the title. */
   welcomeScene: Drawing
   welcomeGround: keyof Pick<Paints, 'ink' | 'cut'>
-  /** The room that the logo above and a title of three lines with its buttons below take of the first screen. */
-  welcomeMargins: { top: number; bottom: number }
 }

@@ -23,5 +23,4 @@ export const brand: Brand = {
   },
   welcomeScene: shapesScene,
   welcomeGround: 'ink',
-  welcomeMargins: { top: 210, bottom: 392 },
 }

@@ -20,5 +20,4 @@ export const brand: Brand = {
   welcomeLogo: { viewBox: '0 -30 392 158', draw: ({ cut }) => logo(cut) },
   welcomeScene: nightScene,
   welcomeGround: 'ink',
-  welcomeMargins: { top: 150, bottom: 392 },
 }

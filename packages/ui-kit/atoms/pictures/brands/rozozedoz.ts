@@ -19,5 +19,4 @@ export const brand: Brand = {
   welcomeLogo: { viewBox: '0 -30 407 160', draw: ({ cut }) => logo(cut) },
   welcomeScene: nightScene,
   welcomeGround: 'ink',
-  welcomeMargins: { top: 150, bottom: 392 },
 }

@@ -19,5 +19,4 @@ export const brand: Brand = {
   },
   welcomeScene: dayScene,
   welcomeGround: 'cut',
-  welcomeMargins: { top: 210, bottom: 324 },
 }
