@@ -55,6 +55,7 @@ export const ScrollableShadedWrapper = ({
   const { scrollHandler, headerShadeOpacity } = useScrollableShadedWrapperScroll()
   const styles = useScrollableShadedWrapperStyle({
     bottomSpacing: edges.includes('bottom') ? LEAST_BOTTOM_SPACING : bottomSpacing,
+    hasFooter: !!footer,
     extraHeaderStyle,
     extraFooterStyle,
   })

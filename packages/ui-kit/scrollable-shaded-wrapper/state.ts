@@ -3,14 +3,17 @@ import { useMemo, useState } from 'react'
 import { Animated, Platform, type LayoutChangeEvent } from 'react-native'
 import { tw } from '~/packages/theme'
 
-/** Whether the body fits between header and footer, which then stand without a shade. */
-export const useScrollableShadedWrapperLayout = () => {
+/**
+ * Whether the body fits between header and footer, which then stand without a shade.
+ * @param coveredHeight how much of the scroll view lies under a floating footer
+ */
+export const useScrollableShadedWrapperLayout = (coveredHeight = 0) => {
   const [viewHeight, setViewHeight] = useState(Infinity)
   const [contentHeight, setContentHeight] = useState(0)
   const heightTo = (set: (height: number) => void) => (event: LayoutChangeEvent) => set(event.nativeEvent.layout.height)
 
   return {
-    isContentContained: contentHeight <= viewHeight,
+    isContentContained: contentHeight + coveredHeight <= viewHeight,
     onScrollViewLayout: heightTo(setViewHeight),
     onContentLayout: heightTo(setContentHeight),
     /** In place of `onContentLayout`, for the scroll view itself. */
@@ -37,23 +40,26 @@ export const useScrollableShadedWrapperScroll = () =>
   }, [])
 
 interface Style {
+  /** Kept free below what stands lowest: the footer or, without one, the end of the body. */
   bottomSpacing: number
+  hasFooter: boolean
   extraHeaderStyle?: string
   extraFooterStyle?: string
 }
 
 export const useScrollableShadedWrapperStyle = ({
   bottomSpacing,
+  hasFooter,
   extraHeaderStyle = '',
   extraFooterStyle = '',
 }: Style) =>
   useMemo(
     () => ({
-      scrollViewContentContainerStyle: { paddingBottom: bottomSpacing, flexGrow: 1 },
+      scrollViewContentContainerStyle: { paddingBottom: hasFooter ? 0 : bottomSpacing, flexGrow: 1 },
       headerStyle: tw`z-1 bg-main pb-1 pt-2 ${extraHeaderStyle}`,
       footerStyle: tw`w-full bg-main pt-4 pb-[${bottomSpacing}px] ${extraFooterStyle}`,
     }),
-    [bottomSpacing, extraHeaderStyle, extraFooterStyle],
+    [bottomSpacing, hasFooter, extraHeaderStyle, extraFooterStyle],
   )
 
 interface Loading {
