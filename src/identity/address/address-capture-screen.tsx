@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { useUser, type User } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
-import { ScrollableShadedWrapper, SelectBox } from '~/packages/ui-kit'
+import { ScrollableShadedWrapper, SelectBox, StepIntro } from '~/packages/ui-kit'
 import { LoadingSpinner, TextInput, Typography } from '~/packages/ui-kit/atoms'
 import { ListItemAdditionalInformation, ListItemLookupResult, LoadFailed } from '~/packages/ui-kit/molecules'
 import { StepFooter } from '../onboarding/step-footer'
@@ -40,11 +40,8 @@ const HomeAddressForm = ({ user }: { user: Partial<User> }) => {
         />
       }
     >
-      <View style={tw`gap-5 px-6`}>
-        <View style={tw`gap-2`}>
-          <Typography type="h2" text={t('home_address_title')} />
-          <Typography text={t('home_address_subtitle')} />
-        </View>
+      <View style={tw`gap-6 px-6`}>
+        <StepIntro title={t('home_address_title')} text={t('home_address_subtitle')} textAlign="left" />
         <Labelled label={t('street_address')}>
           <View onBlur={lookup.leaveLookup}>
             {lookup.searchFieldComponent}

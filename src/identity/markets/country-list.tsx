@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native'
 import { tw } from '~/packages/theme'
+import { COLUMN } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
 import { Fragment } from 'react'
@@ -11,7 +12,7 @@ export const CountryList = () => {
 
   if (isLoading) return <LoadingSpinner fullScreen testID="CountryListLoader" />
   return (
-    <ScrollView testID="CountryList" style={tw`bg-light`} contentContainerStyle={tw`px-5 pb-5`}>
+    <ScrollView testID="CountryList" style={tw`bg-light`} contentContainerStyle={tw`${COLUMN} px-5 pb-5`}>
       {countryList.map(country => {
         const { id, name, localization } = country
         const leadsOn = localization === 'en'

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native'
 import type { ScreenRoute } from '~/packages/navigation'
 import { useCountry, useGetCountryRegionsListQuery } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
+import { COLUMN } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
 import { useReturnToWelcome } from './use-return-to-welcome'
@@ -17,7 +18,7 @@ export const CountryRegionsList = () => {
   if (!regions && isFetching) return <LoadingSpinner fullScreen size={56} testID="CountryRegionLoadingView" />
   if (!regions) return <LoadFailed testID="CountryRegionsListRetry" onRetry={refetch} />
   return (
-    <ScrollView style={tw`bg-light`} contentContainerStyle={tw`px-5 pb-5`}>
+    <ScrollView style={tw`bg-light`} contentContainerStyle={tw`${COLUMN} px-5 pb-5`}>
       {regions.map(region => (
         <Fragment key={region.id}>
           <ListItemDivider />

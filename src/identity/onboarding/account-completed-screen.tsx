@@ -1,11 +1,10 @@
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { goOnTo, startFrom } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
-import { BottomActionsWrapper } from '~/packages/ui-kit'
-import { Typography } from '~/packages/ui-kit/atoms'
+import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
 
 /** The end of the onboarding: an owner without pets may add the first one. */
@@ -34,10 +33,7 @@ export const AccountCompletedScreen = () => {
       >
         <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
           <AddPetImage height={210} />
-          <View style={tw`gap-3`}>
-            <Typography type="h2" textAlign="center" text={t('account_completed_title')} />
-            <Typography type="body" textAlign="center" text={t('account_completed_caption')} />
-          </View>
+          <StepIntro title={t('account_completed_title')} text={t('account_completed_caption')} />
         </ScrollView>
       </BottomActionsWrapper>
     </SafeAreaView>

@@ -3,8 +3,8 @@ import { View, type TextInput } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { useUser } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
-import { ScrollableShadedWrapper } from '~/packages/ui-kit'
-import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
+import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
+import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { TextField } from '~/packages/ui-kit/molecules'
 import { StepFooter } from './step-footer'
 import { StepHeader } from './step-header'
@@ -50,10 +50,7 @@ const NamesForm = (known: Partial<Names>) => {
         }
       >
         <View style={tw`gap-6 px-6`}>
-          <View style={tw`gap-2`}>
-            <Typography type="h2" textAlign="center" text={t('account_completion_title')} />
-            <Typography textAlign="center" text={t('account_completion_caption')} extraStyle="text-black-1" />
-          </View>
+          <StepIntro title={t('account_completion_title')} text={t('account_completion_caption')} />
           <TextField
             {...nameField}
             control={control}

@@ -17,7 +17,7 @@ export const StepHeader = ({ testID, backButtonTestID }: Props) => {
   // `canGoBack` would also count a dialog that lies above the step.
   const isFirst = navigation.getState()?.routes[0]?.key === key
   return (
-    <View testID={testID} style={tw`h-10 flex-row items-center px-4`}>
+    <View testID={testID} style={tw`h-12 flex-row items-center px-4`}>
       {!isFirst && (
         <Icon
           icon="ArrowBackIcon"

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
@@ -8,8 +8,7 @@ import { startFrom, type ScreenRoute } from '~/packages/navigation'
 import { useGetAnimalListQuery } from '~/packages/service-access'
 import { storage } from '~/packages/storage'
 import { tw } from '~/packages/theme'
-import { BottomActionsWrapper } from '~/packages/ui-kit'
-import { Typography } from '~/packages/ui-kit/atoms'
+import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { PermissionSteps } from './permission-steps'
 import { HAS_SEEN_PRE_PERMISSION_SCREEN } from './seen-permission-screens'
 import { usePermissions } from './use-permissions'
@@ -83,20 +82,12 @@ export const PrePermissionsScreen = () => {
         }}
       >
         <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
-          <View style={tw`gap-3`}>
-            <Typography
-              testID="PrePermissionsTitle"
-              type="h2"
-              textAlign="center"
-              text={t('enable_access_push_notification_title')}
-            />
-            <Typography
-              testID="PrePermissionsSubtitle"
-              type="body"
-              textAlign="center"
-              text={t('pre_permission_screen.subtitle')}
-            />
-          </View>
+          <StepIntro
+            titleTestID="PrePermissionsTitle"
+            title={t('enable_access_push_notification_title')}
+            textTestID="PrePermissionsSubtitle"
+            text={t('pre_permission_screen.subtitle')}
+          />
           <PermissionSteps
             testID="PrePermissionsStep"
             steps={[

@@ -7,7 +7,7 @@ import { useTranslation } from '~/packages/localisation'
 import { goOnTo, startFrom, type ScreenRoute } from '~/packages/navigation'
 import { storage } from '~/packages/storage'
 import { featureConfigurations, tw } from '~/packages/theme'
-import { BottomActionsWrapper } from '~/packages/ui-kit'
+import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { PermissionSteps } from './permission-steps'
 import { HAS_SEEN_SET_PERMISSION_SCREEN } from './seen-permission-screens'
@@ -70,7 +70,7 @@ export const SetPermissionsScreen = () => {
         buttonProps={{ testID: 'SetPermissionsButton', text: button, isLoading: isAsking, onPress: allow }}
       >
         <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
-          <Typography testID="SetPermissionsTitle" type="h2" textAlign="center" text={title} />
+          <StepIntro titleTestID="SetPermissionsTitle" title={title} />
           <PermissionSteps testID="SetPermissionsStep" steps={steps} />
           <Typography testID="SetPermissionsHeader" text={caption} />
         </ScrollView>

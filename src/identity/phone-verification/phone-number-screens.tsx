@@ -2,8 +2,7 @@ import { useEffect } from 'react'
 import { useWatch } from 'react-hook-form'
 import { View } from 'react-native'
 import { tw } from '~/packages/theme'
-import { ScrollableShadedWrapper } from '~/packages/ui-kit'
-import { Typography } from '~/packages/ui-kit/atoms'
+import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
 import { Button } from '~/packages/ui-kit/molecules'
 import { StepHeader } from '../onboarding/step-header'
 import { PhoneNumberInput } from './phone-number-input'
@@ -39,7 +38,7 @@ const PhoneNumberScreen = ({ onSuccessNavigation }: { onSuccessNavigation: Succe
       }
     >
       <View style={tw`gap-6 px-6`}>
-        <Typography type="h2" textAlign="center" text={t('title')} />
+        <StepIntro title={t('title')} />
         <PhoneNumberInput control={form.control} autoFocus />
       </View>
     </ScrollableShadedWrapper>

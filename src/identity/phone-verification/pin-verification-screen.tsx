@@ -1,9 +1,8 @@
 import { useRoute } from '@react-navigation/native'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
-import { KeyboardAvoiding } from '~/packages/ui-kit'
-import { Typography } from '~/packages/ui-kit/atoms'
+import { COLUMN, KeyboardAvoiding, StepIntro } from '~/packages/ui-kit'
 import { OtpInput } from './otp-input'
 import { ResendCode } from './resend-code'
 import { useUpdatePhoneNumber } from './use-update-phone-number'
@@ -22,16 +21,12 @@ export const PinVerificationScreen = () => {
 
   return (
     <KeyboardAvoiding style={tw`flex-1 bg-main`}>
-      <ScrollView contentContainerStyle={tw`gap-6 px-6 pb-6`} keyboardShouldPersistTaps="handled">
-        <View style={tw`gap-2`}>
-          <Typography
-            testID="PinSentText"
-            type="h2"
-            textAlign="center"
-            text={t('pin_sent', { number: unbroken(phoneNumber) })}
-          />
-          <Typography textAlign="center" text={t('subtitle')} extraStyle="text-black-1" />
-        </View>
+      <ScrollView contentContainerStyle={tw`${COLUMN} gap-6 px-6 pb-6`} keyboardShouldPersistTaps="handled">
+        <StepIntro
+          titleTestID="PinSentText"
+          title={t('pin_sent', { number: unbroken(phoneNumber) })}
+          text={t('subtitle')}
+        />
         <OtpInput
           control={form.control}
           clearErrors={form.clearErrors}
