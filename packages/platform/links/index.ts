@@ -1,6 +1,6 @@
 import { addEventListener, canOpenURL, collectManifestSchemes, getLinkingURL, openURL } from 'expo-linking'
-import { mayOpen } from './may-open'
-import type { CanOpenOutside, GetInitialLink, OnLink, OpenOutside } from './types'
+import { isOpenable } from './is-openable'
+import type { CanOpenOutside, GetInitialLink, MayOpen, OnLink, OpenOutside } from './types'
 
 const ownSchemes = collectManifestSchemes()
 
@@ -15,10 +15,12 @@ export const onLink: OnLink = listener => {
   return () => subscription.remove()
 }
 
-export const canOpenOutside: CanOpenOutside = async link => mayOpen(link, ownSchemes) && canOpenURL(link)
+export const mayOpen: MayOpen = link => isOpenable(link, ownSchemes)
+
+export const canOpenOutside: CanOpenOutside = async link => mayOpen(link) && canOpenURL(link)
 
 export const openOutside: OpenOutside = async link => {
-  if (!mayOpen(link, ownSchemes)) return false
+  if (!mayOpen(link)) return false
   // The system is not asked first: it answers only for schemes that the build names.
   return openURL(link).catch(() => false)
 }

@@ -4,11 +4,14 @@ export type GetInitialLink = () => string | undefined
 /** Links that reach the running application. Returns the function that ends it. */
 export type OnLink = (listener: (link: string) => void) => () => void
 
+/** Whether its scheme is one that we open at all. */
+export type MayOpen = (link: string) => boolean
+
 /**
  * Whether the system has an application for the link. A browser can't tell of web addresses, which it opens itself, so
  * it says no.
  */
 export type CanOpenOutside = (link: string) => Promise<boolean>
 
-/** Hands the link to the system. False when its scheme is not one that we open, or when nothing opens it. */
+/** Hands the link to the system. False when it may not be opened, or when nothing opens it. */
 export type OpenOutside = (link: string) => Promise<boolean>

@@ -1,4 +1,4 @@
-import { mayOpen } from './may-open'
+import { isOpenable } from './is-openable'
 
 test.each([
   ['https://www.quilmar.example/shop?a=1', true],
@@ -17,5 +17,5 @@ test.each([
   ['www.quilmar.example', false],
   ['', false],
 ])('%p may be opened: %p', (link, isAllowed) => {
-  expect(mayOpen(link, ['quilmarse'])).toBe(isAllowed)
+  expect(isOpenable(link, ['quilmarse'])).toBe(isAllowed)
 })
