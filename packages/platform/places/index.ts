@@ -1,4 +1,5 @@
 import { Platform } from 'react-native'
+import { device } from '../device'
 import { networkFetch } from '../network-fetch'
 import { serviceOrigin } from '../service-origin'
 import type { PlaceDetails, Places } from './types'
@@ -17,14 +18,27 @@ interface AddressComponent {
 // In the browser the local service answers, in the same words.
 const address = `${serviceOrigin('https://places.googleapis.com')}/v1`
 let key = ''
+let certificate = ''
 
 /** A phone without a key suggests nothing; the local service needs none. */
 const isOff = () => !key && Platform.OS !== 'web'
 
+/** By it the service tells who uses the key, which stands in the application for everybody to read. */
+const nameOfApplication = (): Record<string, string> => {
+  if (Platform.OS === 'ios') return { 'X-Ios-Bundle-Identifier': device.appId }
+  if (Platform.OS !== 'android') return {}
+  return { 'X-Android-Package': device.appId, ...(certificate && { 'X-Android-Cert': certificate }) }
+}
+
 const ask = async <Answer>(path: string, { fields, body }: { fields: string; body?: object }) => {
   const answer = await networkFetch(`${address}/${path}`, {
     method: body ? 'POST' : 'GET',
-    headers: { 'Content-Type': 'application/json', 'X-Goog-Api-Key': key, 'X-Goog-FieldMask': fields },
+    headers: {
+      'Content-Type': 'application/json',
+      'X-Goog-Api-Key': key,
+      'X-Goog-FieldMask': fields,
+      ...nameOfApplication(),
+    },
     body: body && JSON.stringify(body),
   })
   if (!answer.ok) throw new Error(`Address lookup: status ${answer.status}`)
@@ -41,8 +55,9 @@ const detailsOf = (components: AddressComponent[]): PlaceDetails => {
 }
 
 export const PlacesModule: Places = {
-  initializePlaces: apiKey => {
+  initializePlaces: (apiKey, signedWith = '') => {
     key = apiKey
+    certificate = signedWith
   },
   fetchAutocompleteSuggestions: (query, countries, onSuccess, onError) => {
     if (isOff()) return onSuccess([])

@@ -12,7 +12,8 @@ export interface PlaceDetails {
 
 /** Each operation answers through one of its two callbacks. */
 export interface Places {
-  initializePlaces(apiKey: string): void
+  /** `certificate`: the SHA-1 of the one that signed Android's application. The service may ask for it. */
+  initializePlaces(apiKey: string, certificate?: string): void
   /** `countries`: ISO 3166-1 alpha-2 codes. */
   fetchAutocompleteSuggestions(
     query: string,

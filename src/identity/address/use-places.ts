@@ -37,7 +37,7 @@ export const usePlaces = () => {
   }
 
   useEffect(() => {
-    if (enabled) PlacesModule.initializePlaces(apiKey)
+    if (enabled) PlacesModule.initializePlaces(apiKey, Config.google_places_certificate_android)
     return () => clearTimeout(timer.current)
   }, [])
 
