@@ -3,7 +3,7 @@ import { expect, test as base } from './journey'
 
 interface BadDay {
   /** Lets each request of this journey fail in one of the clinic's ways while the open screens load again. */
-  meet: (failure: { kind: string; resetsToHome?: boolean }) => Promise<void>
+  meet: (failure: { kind: string; times?: number; resetsToHome?: boolean }) => Promise<void>
 }
 
 const test = base.extend<BadDay>({
@@ -58,4 +58,13 @@ test('an update that is needed leaves only the way to the store', async ({ page,
   await expect((await store).getByText('The store')).toBeVisible()
   await expect(page.getByTestId('SuperviseAppVersion')).toBeVisible()
   await expect(page.getByTestId('HomeScreen')).toHaveCount(0)
+})
+
+test('an update that is offered lies above the news of a failure', async ({ page, meet }) => {
+  await meet({ kind: 'update-soft', times: 1 })
+  await expect(page.getByTestId('SuperviseAppVersionSoft')).toBeVisible()
+  await meet({ kind: '500' })
+  await expect(page.getByText('Server unreachable')).toBeAttached()
+  await page.getByTestId('SuperviseAppVersionSoftSecondaryButton').click()
+  await pressOnlyDialog(page, 'Server unreachable')
 })
