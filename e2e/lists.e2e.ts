@@ -70,3 +70,19 @@ test('a row of cards opens at the card that it is told, and rests at one', async
   await row.evaluate(element => element.scrollBy({ left: -200 }))
   await expect.poll(offset).toBe(260)
 })
+
+test('framed rows stand evenly, with and without an arrow', async ({ page }) => {
+  await page.goto('/gallery')
+  const rows = page.getByTestId('FramedRow')
+  await expect(rows).toHaveCount(3)
+  const spaces = await rows.evaluateAll(all =>
+    all.map(row => {
+      const frame = row.parentElement!.getBoundingClientRect()
+      const { top, bottom, height } = row.getBoundingClientRect()
+      return { above: top - frame.top, height, below: frame.bottom - bottom }
+    }),
+  )
+  expect(spaces).toMatchObject([{ height: 44 }, { height: 44 }, { height: 44 }])
+  const [first, , last] = spaces
+  expect(first?.above).toBe(last?.below)
+})

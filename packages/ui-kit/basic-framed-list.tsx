@@ -1,6 +1,7 @@
 import { Children, Fragment, isValidElement, memo, type ReactElement, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { tw } from '~/packages/theme'
+import { listFrame } from './card-frame'
 import { ListItemDivider } from './molecules'
 
 interface Props {
@@ -11,6 +12,7 @@ interface Props {
   withShadow?: boolean
   withDivider?: boolean
   DividerComponent?: ReactElement
+  /** Without it each row brings its own padding, at its sides too. */
   yMarginActive?: boolean
   testID?: string
 }
@@ -30,17 +32,16 @@ export const BasicFramedList = memo(function BasicFramedList({
   withBorder = true,
   withShadow = false,
   withDivider = true,
-  DividerComponent = <ListItemDivider />,
   yMarginActive = true,
+  DividerComponent = <ListItemDivider extraStyle={yMarginActive ? '' : 'my-0'} />,
   testID,
 }: Props) {
   const rows = flatten(children)
   return (
     <View
       testID={testID}
-      style={tw`${withBackground ? 'bg-light' : ''} overflow-hidden rounded-small ${yMarginActive ? 'py-3' : ''}
-        ${withShadow ? 'elevation-1 shadow-radius-2 shadow-black-5 shadow-offset-0/1 shadow-opacity-100' : ''}
-        ${withBorder ? 'border border-black-5' : ''}`}
+      // As much above the first and below the last row as the dividers leave between two.
+      style={tw`overflow-hidden ${yMarginActive ? 'px-4 py-2' : ''} ${listFrame({ withBackground, withBorder, withShadow })}`}
     >
       {withBorder && withDivider
         ? rows.map((row, position) => (

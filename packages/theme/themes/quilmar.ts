@@ -9,7 +9,7 @@ export const quilmarTheme = {
       colors: quilmarPalette,
       ...readableColors(quilmarPalette),
       borderRadius: {
-        DEFAULT: '8px',
+        DEFAULT: '12px',
         lg: '12px',
         large: '24px',
         medium: '12px',

@@ -2,6 +2,7 @@ import { useState, type ReactElement } from 'react'
 import { FlatList, View, type FlatListProps } from 'react-native'
 import { Sentry } from '~/packages/monitoring'
 import { tw } from '~/packages/theme'
+import { listFrame } from '../card-frame'
 import { ListItemDivider } from '../molecules'
 import { RefreshControl } from '../scrolling/refresh-control'
 
@@ -40,6 +41,7 @@ export const FramedList = <Item,>({
   testID,
 }: Props<Item>) => {
   const [isRefreshing, setIsRefreshing] = useState(false)
+  const isFramed = withBackground || withBorder || withShadow
 
   const refresh = async () => {
     setIsRefreshing(true)
@@ -52,11 +54,7 @@ export const FramedList = <Item,>({
   }
 
   return (
-    <View
-      style={tw`${withBackground ? 'bg-light' : ''} grow rounded-small py-3 ${containerStyle}
-        ${withShadow ? 'elevation-3 shadow-radius-2 shadow-shade-m shadow-offset-0/1 shadow-opacity-100' : ''}
-        ${withBorder ? 'border border-black-5' : ''}`}
-    >
+    <View style={tw`grow py-2 ${listFrame({ withBackground, withBorder, withShadow })} ${containerStyle}`}>
       <FlatList
         testID={testID}
         data={data}
@@ -67,6 +65,8 @@ export const FramedList = <Item,>({
         ListHeaderComponent={ListHeaderComponent}
         ListFooterComponent={ListFooterComponent}
         {...flatListProps}
+        // The dividers reach over the padding, to the frame.
+        contentContainerStyle={[tw`${isFramed ? 'px-4' : ''}`, flatListProps?.contentContainerStyle]}
       />
     </View>
   )

@@ -1,5 +1,5 @@
 import { tw } from '~/packages/theme'
-import { Touchable } from '../atoms'
+import { BASE_CLASSES, Touchable } from '../atoms'
 import { SizedText } from '../atoms/typography/sized-text'
 
 interface Props {
@@ -18,6 +18,6 @@ export const ListItemButton = ({ text, onPress, disabled = false, testID }: Prop
     onPress={onPress}
     style={tw`min-h-11 flex-row items-center py-2.5`}
   >
-    <SizedText style={tw`shrink text-primary font-semi-bold text-typography-h1`}>{text}</SizedText>
+    <SizedText style={tw`shrink ${BASE_CLASSES.primary} text-typography-h1`}>{text}</SizedText>
   </Touchable>
 )

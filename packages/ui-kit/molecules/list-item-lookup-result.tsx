@@ -20,8 +20,12 @@ export const ListItemLookupResult = ({ text = '', onPress, selected = false, tes
     style={tw`min-h-11 flex-row items-center justify-between px-2 py-1`}
   >
     <View style={tw`shrink`}>
-      <Typography text={text} numberOfLines={1} extraStyle="text-black-1" testID={`${testID}-text`} />
+      <Typography text={text} numberOfLines={2} extraStyle="text-black-1" testID={`${testID}-text`} />
     </View>
-    {selected && <Icon icon="CheckMarkIcon" size={24} fill={colors.icon.default} testID={`${testID}-selectedIcon`} />}
+    {selected && (
+      <View style={tw`ml-2`}>
+        <Icon icon="CheckMarkIcon" size={24} fill={colors.icon.default} testID={`${testID}-selectedIcon`} />
+      </View>
+    )}
   </Touchable>
 )

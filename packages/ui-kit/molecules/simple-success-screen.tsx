@@ -49,22 +49,15 @@ export const SimpleSuccessScreen = ({
   return (
     <View testID={testID} style={tw`flex-1 items-center justify-center bg-main`}>
       <Fade testID={`${testID}Container`} inMs={APPEAR_MS} style={tw`items-center px-5`} role="alert">
-        <Fade
-          testID={`${testID}IconContainer`}
-          inMs={APPEAR_MS}
-          delayMs={200}
-          style={tw`h-20 w-20 items-center justify-center rounded-full bg-[#99CCFE] bg-opacity-15`}
-        >
-          <Fade inMs={APPEAR_MS} delayMs={400}>
-            <Icon icon="CheckMarkIcon" size={40} fill={colors['accent-secondary']} testID={`${testID}Icon`} />
-          </Fade>
+        <Fade testID={`${testID}IconContainer`} inMs={APPEAR_MS} delayMs={200}>
+          <Icon icon="SuccessIcon" size={80} testID={`${testID}Icon`} />
         </Fade>
         <Fade inMs={APPEAR_MS} delayMs={600}>
           <Typography
             type="body"
             text={successMessage}
             textAlign="center"
-            extraStyle="mt-4 text-black-2"
+            extraStyle="mt-4 text-black-1"
             testID={`${testID}Message`}
           />
         </Fade>

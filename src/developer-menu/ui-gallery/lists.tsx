@@ -7,11 +7,6 @@ import { ListItemAction } from '~/packages/ui-kit/molecules'
 import { Example } from './example'
 
 const nothing = () => undefined
-const Row = ({ label }: { label: string }) => (
-  <View style={tw`px-6`}>
-    <ListItemAction primaryLabel={label} onPress={nothing} />
-  </View>
-)
 
 export const CardWrapperExamples = () => (
   <View style={tw`gap-4`}>
@@ -29,10 +24,10 @@ export const CardWrapperExamples = () => (
 
 export const BasicFramedListExamples = () => (
   <BasicFramedList>
-    <Row label="Born" />
+    <ListItemAction testID="FramedRow" primaryLabel="Health self-checks" onPress={nothing} />
     {false}
-    <Row label="Breed" />
-    <Row label="Geschlecht" />
+    <ListItemAction testID="FramedRow" primaryLabel="Born" value="20 December 2022" infoMode />
+    <ListItemAction testID="FramedRow" primaryLabel="Geschlecht" value="Weiblich, kastriert" infoMode />
   </BasicFramedList>
 )
 
@@ -42,7 +37,7 @@ export const FramedListExamples = () => (
     withBorder={false}
     scrollEnabled={false}
     data={['Take new photo', 'Record video', 'Choose from gallery']}
-    renderItem={({ item }) => <Row label={item} />}
+    renderItem={({ item }) => <ListItemAction primaryLabel={item} onPress={nothing} />}
   />
 )
 
@@ -53,7 +48,7 @@ export const LookupResultsListExamples = () => (
       useSeparator
       lookupResults={[
         { key: 'labrador', text: 'Labrador' },
-        { key: 'labradoodle', text: 'Labradoodle' },
+        { key: 'address', text: 'Freiherr-vom-Stein-Straße 128, 60323 Frankfurt am Main, Deutschland' },
       ]}
     />
     <LookupResultsList testID="None" lookupResults={[]} noResultsComponent={<Typography text="Nothing found" />} />

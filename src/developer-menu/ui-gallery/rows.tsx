@@ -8,6 +8,7 @@ import {
   ListSectionHeader,
 } from '~/packages/ui-kit/molecules'
 import { Example } from './example'
+import { photo } from './photo'
 
 const nothing = () => undefined
 const icon = { icon: 'PetsIcon', size: 24, fill: colors.icon.default }
@@ -37,14 +38,22 @@ export const ListItemActionExamples = () => (
       <ListItemDivider />
       <ListItemAction primaryLabel="Born" value="20 December 2022" infoMode />
       <ListItemDivider />
-      <ListItemAction primaryLabel={longLabel} value={longLabel} onPress={nothing} />
+      <ListItemAction primaryLabel="E-mail" value="anna.lindqvist-bergstrom@example.com" onPress={nothing} />
+      <ListItemDivider />
+      <ListItemAction primaryLabel={longLabel} secondaryLabel={longLabel} icon={icon} onPress={nothing} />
       <ListItemDivider />
       <ListItemAction
-        primaryLabel={longLabel}
-        secondaryLabel={longLabel}
-        numberOfLinesOverride={{ primaryLabel: 3, secondaryLabel: 3 }}
-        icon={icon}
+        primaryLabel="Limping after a walk"
+        image={{ source: { uri: photo }, size: 'm' }}
+        pill={{ text: 'Upcoming appointment', size: 'small', variant: 'active' }}
         onPress={nothing}
+      />
+      <ListItemDivider marginLeft="l" />
+      <ListItemAction
+        primaryLabel="Dr Amara Okafor"
+        secondaryLabel="Signed on 12 December 2022"
+        image={{ source: { uri: photo }, size: 'm' }}
+        infoMode
       />
     </Example>
     <Example isDisabled>
