@@ -1,7 +1,7 @@
 import { allowedPath, allowedText, HIDDEN, isIdOrConstant } from './allowed-texts'
 
 /** Their values are names that the code gave, of a screen, a step or an event. */
-const NAMING_FIELD = /^(place|step|tool|route|eventName|errorCode|method|type|from|to)$/
+const NAMING_FIELD = /^(step|tool|route|eventName|errorCode|method|type|from|to)$/
 const NAME = /^[a-z][\w./-]{0,59}$/i
 
 /** What a request or an answer carries: here even a number may be a one-time code. */

@@ -1,4 +1,4 @@
-import { errorReporting } from '~/packages/platform/error-reporting'
+import { Config } from '~/packages/constants'
 import { allowedReport } from './allowed-report'
 import { Sentry, startErrorReporting } from './sentry'
 
@@ -85,12 +85,17 @@ test('errors and steps that the library notes by itself are held to the same', (
 })
 
 test("the device's log learns no more than a report tells, and in production the place alone", () => {
+  const limps = new Error('Biscuit limps')
   const extra = { place: 'useCase', note: 'Biscuit limps' }
-  Sentry.captureException(new Error('Biscuit limps'), { extra })
+  Sentry.captureException(limps, { extra })
   expect(JSON.stringify(log.mock.lastCall)).toMatch(/useCase.*error-reports\.test/)
   expect(JSON.stringify(log.mock.lastCall)).not.toMatch('limps')
 
-  errorReporting.start({ dsn: '', environment: 'production', beforeSend: report => report, beforeBreadcrumb: c => c })
-  Sentry.captureException(new Error('Biscuit limps'), { extra })
-  expect(log.mock.lastCall).toEqual(['useCase'])
+  log.mockClear()
+  Object.assign(Config, { ENV: 'production' })
+  startErrorReporting()
+  Sentry.captureException(limps, { extra })
+  console.error(limps)
+  console.error('A library was told', limps)
+  expect(log.mock.calls).toEqual([['useCase'], ['…'], ['…']])
 })
