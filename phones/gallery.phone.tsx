@@ -38,8 +38,8 @@ test.each(Object.entries(sections))('%s can be drawn and pressed', async (_name,
 
 test('a sheet shows its page', async () => {
   const Page = () => <View testID="Page" />
-  connectFeatures({ sheetPages: [{ name: 'Page', component: Page }] })
-  await openScreen(BottomSheetComponent, { initialRouteName: 'Page' })
+  connectFeatures({ sheetPages: [{ name: 'LanguageSelectorBottomSheet', component: Page }] })
+  await openScreen(BottomSheetComponent, { initialRouteName: 'LanguageSelectorBottomSheet' })
   await find('Page')
 })
 
