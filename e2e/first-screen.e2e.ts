@@ -1,3 +1,4 @@
+import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 
 const firstScreens = {
@@ -14,7 +15,7 @@ for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz']
 
     test('starts on its own first screen, also without its service', async ({ page }) => {
       await page.goto('/')
-      await expect(page.getByTestId(firstScreens[edition])).toBeVisible()
+      await expectAccessible(page.getByTestId(firstScreens[edition]))
 
       await page.route(/:\d+\/(api|identity|texts|clinic|remote-config)/, route => route.abort())
       await page.reload()
@@ -25,7 +26,9 @@ for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz']
 test('a market, a language and a state lead to the welcome screen, which keeps them', async ({ page }) => {
   await page.goto('/')
   await page.getByTestId('enCountryItems').click()
+  await expectAccessible(page.getByTestId('NYCountryRegion'))
   await page.getByTestId('NYCountryRegion').click()
+  await expectAccessible(page.getByTestId('WelcomeScreen'))
   await expect(page.getByTestId('CountryPickerButton')).toHaveText(/United States/)
 
   await page.getByTestId('CountryPickerButton').click()

@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
+import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 
 const openGallery = async (page: Page) => {
@@ -10,26 +10,6 @@ const openGallery = async (page: Page) => {
   return gallery
 }
 
-// Given by the palettes: grey on the grounds of three editions, and the warning red of Quilmar's own.
-const faintPairs = [
-  '#7e7d7d on #ffffff',
-  '#7e7b78 on #fefaf4',
-  '#797878 on #f4f4f5',
-  '#e73800 on #ffffff',
-  '#ffffff on #e73800',
-]
-
-const faultsOf = async (page: Page, part = 'html') => {
-  const { violations } = await new AxeBuilder({ page }).include(part).analyze()
-  const faults = violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html, any }) => {
-      const { fgColor, bgColor } = (any[0]?.data ?? {}) as { fgColor?: string; bgColor?: string }
-      return { id, html, colours: `${fgColor} on ${bgColor}` }
-    }),
-  )
-  return faults.filter(({ colours }) => !faintPairs.includes(colours))
-}
-
 for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz'] as const)
   test.describe(edition, () => {
     test.use({ edition })
@@ -37,13 +17,12 @@ for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz']
     test('every component can be read, and has a role and a name', async ({ page }) => {
       test.slow() // each of thousands of elements is measured
       await page.emulateMedia({ reducedMotion: 'reduce' })
-      await openGallery(page)
-      expect(await faultsOf(page)).toEqual([])
+      await expectAccessible(await openGallery(page))
 
       await page.setViewportSize({ width: 390, height: 844 })
       for (const dialog of ['Confirmation', 'Long words and three buttons']) {
         await page.getByTestId(`Open ${dialog}`).click()
-        expect(await faultsOf(page, '[role=dialog]')).toEqual([])
+        await expectAccessible(page.getByRole('dialog'), '[role=dialog]')
         await page.getByRole('button', { name: 'Close', exact: true }).click()
       }
     })
@@ -84,6 +63,7 @@ test('large letters and long words stay on the screen', async ({ page }) => {
 
   const cutOff = await gallery.evaluate(({ clientWidth, ownerDocument }) =>
     [...ownerDocument.querySelectorAll('[dir=auto]')]
+      .filter(text => !text.closest('[data-testid=CardRow]')) // it scrolls sideways
       .filter(text => {
         const { left, right } = text.getBoundingClientRect()
         return (

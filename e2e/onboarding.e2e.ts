@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { expectAccessible } from './accessibility'
 import { expect, test as base } from './journey'
 
 interface Onboarding {
@@ -47,6 +48,7 @@ const signUp = async (page: Page, email: string) => {
 
 const typeNames = async (page: Page) => {
   await expect(page.getByTestId('FirstNameInput')).toBeFocused()
+  await expectAccessible(page.getByTestId('FirstNameInput'))
   await page.keyboard.type('Ada')
   await page.keyboard.press('Enter')
   await page.keyboard.type('Berg')
@@ -81,23 +83,28 @@ test.describe('wenlo', () => {
     const phone = newPhone()
     await page.goto('/')
     await page.getByTestId('ContinueButton').click()
+    await expectAccessible(page.getByTestId('SignupButton'))
     await page.getByTestId('SignupButton').click()
     await signUp(page, `${clinicKey}@example.com`)
     await typeNames(page)
 
     await page.getByTestId('PhoneNumberInput').fill(`+1 (${phone.slice(0, 3)}) ${phone.slice(3)}`)
+    await expectAccessible(page.getByTestId('SendPinButton'))
     await page.getByTestId('SendPinButton').click()
     await expect(page.getByTestId('otp-0')).toBeFocused()
+    await expectAccessible(page.getByTestId('otp-0'))
     await page.keyboard.type(await readCode(`+1${phone}`))
     await expect(page.getByTestId('GlobalErrorDialog')).toHaveText(/All good/)
     await expect(page.getByTestId('GlobalErrorDialog')).toHaveCount(0)
 
     await page.getByTestId(street).pressSequentially('12 rue saint-jean')
+    await expectAccessible(suggestions(page))
     await suggestions(page).getByRole('radio').click()
     await expect(page.getByTestId('ProvinceSelectBoxValue')).toHaveText('Québec')
     await page.getByTestId('AddressCaptureScreenContinueButton').click()
+    await expectAccessible(page.getByTestId('PrePermissionsSkipButton'))
     await page.getByTestId('PrePermissionsSkipButton').click()
-    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+    await expectAccessible(page.getByTestId('HomeScreen'))
 
     await page.reload() // nothing is asked for again
     await expect(page.getByTestId('HomeScreen')).toBeVisible()
@@ -216,11 +223,14 @@ test('quilmar: a new owner gets from the first screen to the tabs', async ({ pag
   await page.getByTestId('JoinUsButton').click()
   await hostedPageOf(page).getByTestId('SignUpLink').click()
   await signUp(page, `${clinicKey}@example.com`)
+  await expectAccessible(page.getByTestId('EnableBiometricsScreenSkipButton'))
   await page.getByTestId('EnableBiometricsScreenSkipButton').click()
   await typeNames(page)
+  await expectAccessible(page.getByTestId('PrePermissionsSkipButton'))
   await page.getByTestId('PrePermissionsSkipButton').click()
+  await expectAccessible(page.getByTestId('SkipButton'))
   await page.getByTestId('SkipButton').click()
-  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  await expectAccessible(page.getByTestId('HomeScreen'))
 })
 
 test.describe('grelland', () => {
@@ -231,7 +241,7 @@ test.describe('grelland', () => {
     await page.getByTestId('OpenAuthenticationButton').click()
     await hostedPageOf(page).getByTestId('SignUpLink').click()
     await signUp(page, `${clinicKey}@example.com`)
-    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+    await expectAccessible(page.getByTestId('HomeScreen'))
   })
 })
 

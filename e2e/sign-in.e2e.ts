@@ -1,4 +1,5 @@
 import type { APIRequestContext, Page } from '@playwright/test'
+import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 
 // Who has allowed them is not asked about push messages on the way.
@@ -91,7 +92,7 @@ test('without a network an owner sees the welcome screen, and is back at once wi
   await page.reload()
   await page.getByTestId('TestDialogButtonPrimary').click()
   await page.getByTestId('OpenAuthenticationButton').click()
-  await expect(page.getByTestId('AuthenticationScreenRetry')).toBeVisible()
+  await expectAccessible(page.getByTestId('AuthenticationScreenRetry'))
 
   await page.unroute(`http://${service}/**`)
   await page.getByTestId('AuthenticationScreenRetry').click()
@@ -127,17 +128,21 @@ test.describe('quilmarSE', () => {
       await hostedPage(page).getByTestId(`BankId${answer}`).click()
     }
     await page.goto('/')
+    await expectAccessible(page.getByTestId('JoinUsButton'))
     await page.getByTestId('JoinUsButton').click()
     await identifyOneself('Refuse')
     await hostedPage(page).getByRole('link', { name: 'Försök igen' }).click()
     await identifyOneself('Confirm')
 
+    await expectAccessible(page.getByTestId('FirstNameInput'))
     await page.getByTestId('FirstNameInput').fill('Åsa')
     await page.getByTestId('LastNameInput').fill('Öberg')
     await page.getByTestId('ContinueButton').click()
+    await expectAccessible(page.getByTestId('PrePermissionsAllowButton'))
     await page.getByTestId('PrePermissionsAllowButton').click()
+    await expectAccessible(page.getByTestId('SkipButton'))
     await page.getByTestId('SkipButton').click()
-    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+    await expectAccessible(page.getByTestId('HomeScreen'))
   })
 })
 
