@@ -1,5 +1,5 @@
 import { useState, type PropsWithChildren } from 'react'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper, ScrollableShadedWrapper, ScrollViewWithFooter } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
@@ -66,12 +66,21 @@ export const ScrollableShadedWrapperExamples = () => (
 )
 
 export const BottomActionsWrapperExamples = () => (
-  <Screen>
-    <BottomActionsWrapper
-      buttonProps={{ text: 'Continue' }}
-      secondButtonProps={{ text: 'Skip for now', type: 'secondary' }}
-    >
-      <Body text="Buttons that rise with the keyboard." />
-    </BottomActionsWrapper>
-  </Screen>
+  <>
+    <Screen>
+      <BottomActionsWrapper
+        buttonProps={{ text: 'Continue' }}
+        secondButtonProps={{ text: 'Skip for now', type: 'secondary' }}
+      >
+        <Body text="Buttons that rise with the keyboard." />
+      </BottomActionsWrapper>
+    </Screen>
+    <Screen>
+      <BottomActionsWrapper buttonProps={{ text: 'Continue' }}>
+        <ScrollView>
+          <Body />
+        </ScrollView>
+      </BottomActionsWrapper>
+    </Screen>
+  </>
 )

@@ -25,7 +25,7 @@ const ShortNotice = () => {
       outMs={FADE_MS}
       role="alert"
       testID="IncorrectPIN"
-      style={tw`absolute inset-x-0 top-0 items-center rounded bg-warning py-1.5`}
+      style={tw`items-center rounded bg-warning py-1`}
     >
       <Typography
         type="primary"

@@ -25,13 +25,16 @@ export const OtpInput = ({ onSubmit, control, clearErrors }: Props) => {
   }
 
   return (
-    <View style={tw`pt-12`}>
-      <IncorrectPIN toast={!!error} />
-      {isChecking && (
-        <View style={tw`absolute inset-x-0 top-2`}>
-          <LoadingSpinner size={24} alignment="center" />
-        </View>
-      )}
+    <View>
+      {/* Room for the notice in the largest letters, so that the boxes stay where they are. */}
+      <View style={tw`min-h-[52px] pb-2`}>
+        <IncorrectPIN toast={!!error} />
+        {isChecking && (
+          <View style={tw`absolute inset-x-0 top-2`}>
+            <LoadingSpinner size={24} alignment="center" />
+          </View>
+        )}
+      </View>
       <View testID="otpInput" style={tw`flex-row justify-center gap-2`}>
         {otp.map((digit, index) => (
           <TextInput

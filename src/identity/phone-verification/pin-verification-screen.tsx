@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { COLUMN, KeyboardAvoiding, StepIntro } from '~/packages/ui-kit'
@@ -22,16 +22,18 @@ export const PinVerificationScreen = () => {
   return (
     <KeyboardAvoiding style={tw`flex-1 bg-main`}>
       <ScrollView contentContainerStyle={tw`${COLUMN} gap-6 px-6 pb-6`} keyboardShouldPersistTaps="handled">
-        <StepIntro
-          titleTestID="PinSentText"
-          title={t('pin_sent', { number: unbroken(phoneNumber) })}
-          text={t('subtitle')}
-        />
-        <OtpInput
-          control={form.control}
-          clearErrors={form.clearErrors}
-          onSubmit={otp => onSubmitPin(otp, onSuccessNavigation)}
-        />
+        <View style={tw`gap-2`}>
+          <StepIntro
+            titleTestID="PinSentText"
+            title={t('pin_sent', { number: unbroken(phoneNumber) })}
+            text={t('subtitle')}
+          />
+          <OtpInput
+            control={form.control}
+            clearErrors={form.clearErrors}
+            onSubmit={otp => onSubmitPin(otp, onSuccessNavigation)}
+          />
+        </View>
         <ResendCode onPress={resend} />
       </ScrollView>
     </KeyboardAvoiding>

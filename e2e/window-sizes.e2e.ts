@@ -1,0 +1,44 @@
+import { expect, test } from './journey'
+
+test('in a wide window rows and buttons stand in a column in its middle', async ({ page }) => {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await page.goto('/')
+  for (const testID of ['ukCountryItems', 'JoinUsButton']) {
+    const control = page.getByTestId(testID)
+    await control.waitFor()
+    const { x, width } = (await control.boundingBox())!
+    expect(width).toBeLessThanOrEqual(480)
+    expect(x + width / 2).toBeCloseTo(720, 0)
+    await control.click()
+  }
+})
+
+test.describe('an owner without a name', () => {
+  test.use({ ownerHas: { firstName: '' } })
+
+  test('has all buttons in view on a small phone with large letters, and is shown that more follows', async ({
+    page,
+    owner: _signedIn,
+  }) => {
+    await page.addInitScript(() => {
+      new MutationObserver(() => (document.documentElement.style.fontSize = '150%')).observe(document, {
+        childList: true,
+      })
+    })
+    await page.setViewportSize({ width: 360, height: 640 })
+    await page.goto('/')
+    await page.getByTestId('FirstNameInput').fill('Ada')
+    await page.getByTestId('LastNameInput').fill('Berg')
+    await page.getByTestId('ContinueButton').click()
+
+    const shade = page.getByTestId('Shade').filter({ visible: true })
+    await expect(page.getByTestId('PrePermissionsAllowButton')).toBeInViewport({ ratio: 1 })
+    await expect(page.getByTestId('PrePermissionsSkipButton')).toBeInViewport({ ratio: 1 })
+    await expect(page.getByTestId('PrePermissionsStep-2')).not.toBeInViewport({ ratio: 1 })
+    await expect(shade).toHaveCount(1)
+
+    await page.setViewportSize({ width: 360, height: 900 })
+    await expect(page.getByTestId('PrePermissionsStep-2')).toBeInViewport({ ratio: 1 })
+    await expect(shade).toHaveCount(0)
+  })
+})
