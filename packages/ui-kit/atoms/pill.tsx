@@ -42,7 +42,7 @@ export const Pill = ({
   testID,
 }: Props) => (
   <View
-    style={tw`flex-row items-center justify-center self-start rounded-2xl border
+    style={tw`max-w-full flex-row items-center justify-center self-start rounded-2xl border
       ${variants[variant].container} ${sizes[size].padding} ${containerStyle}`}
   >
     <SizedText

@@ -39,6 +39,8 @@ export interface ListItemActionProps extends PropsWithChildren {
 /** The labels begin where a divider does whose margin has the picture's size as its name. */
 const IMAGE_GAPS = { s: 'mr-5', m: 'mr-5.5', l: 'mr-4' }
 
+const LONGEST_BESIDE_LABELS = 12
+
 export const ListItemAction = ({
   primaryLabel,
   secondaryLabel,
@@ -66,6 +68,8 @@ export const ListItemAction = ({
 }: ListItemActionProps) => {
   const shownIcon = icon && iconExists(icon.icon) && <Icon {...icon} />
   const hasTextValue = typeof value === 'string' && value !== ''
+  // A price or a number stays at the right. Anything longer that finds no room beside the labels goes under them.
+  const isBesideLabels = hasTextValue && value.length <= LONGEST_BESIDE_LABELS && !pill
 
   const content = (
     <>
@@ -79,9 +83,8 @@ export const ListItemAction = ({
             <Image source={image.source} size={image.size} />
           </View>
         )}
-        {/* What finds no room beside the labels goes under them. */}
         <View style={tw`flex-1 flex-row flex-wrap items-center gap-x-2 gap-y-1`}>
-          <View style={tw`shrink grow`}>
+          <View style={tw`${isBesideLabels ? 'flex-1' : 'shrink grow'}`}>
             {!!primaryLabel && (
               <Typography
                 type="primary"
@@ -117,7 +120,7 @@ export const ListItemAction = ({
             </View>
           )}
           {pill && (
-            <Fade inMs={400} outMs={800}>
+            <Fade inMs={400} outMs={800} style={tw`shrink`}>
               <Pill {...pill} />
             </Fade>
           )}

@@ -19,7 +19,7 @@ export const ListItemActionExamples = () => (
     <Example>
       <ListItemAction primaryLabel="Milo" secondaryLabel="Labrador, 4 years" icon={icon} onPress={nothing} />
       <ListItemDivider />
-      <ListItemAction primaryLabel="Weight" value="12.4 kg" onPress={nothing} />
+      <ListItemAction primaryLabel="Diet and nutrition advice by video" value="4 per year" onPress={nothing} />
       <ListItemDivider />
       <ListItemAction
         primaryLabel="Profile"
