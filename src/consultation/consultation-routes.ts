@@ -1,15 +1,17 @@
-import type { ParamsToCome, RouteEntry, SheetPage } from '~/packages/navigation'
+import type { RouteEntry, SheetPage } from '~/packages/navigation'
+import type { VideoRoomCall } from './call-data'
+import type { PostConsultationFeedbackParams } from './rating/feedback-params'
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      VideoRoom: ParamsToCome
-      RatingComment: ParamsToCome
+      VideoRoom: { appointmentId: number; petType?: string; call: VideoRoomCall }
+      RatingComment: PostConsultationFeedbackParams
     }
     interface SheetParamList {
-      PostConsultationFeedbackRating: ParamsToCome
-      PostConsultationFeedbackReason: ParamsToCome
-      PostConsultationThankYou: ParamsToCome
+      PostConsultationFeedbackRating: PostConsultationFeedbackParams
+      PostConsultationFeedbackReason: PostConsultationFeedbackParams
+      PostConsultationThankYou: PostConsultationFeedbackParams
     }
   }
 }
