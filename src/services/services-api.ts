@@ -1,0 +1,32 @@
+import { quilmarApi, readList, readRecord } from '~/packages/service-access'
+import type { Service, ServicePrice } from './service'
+
+export const multipleServiceSelectionApi = quilmarApi.injectEndpoints({
+  endpoints: build => ({
+    getServices: build.query<Service[], { countryId?: number; animalTypeId?: number }>({
+      query: params => ({ url: 'api/v2/service', method: 'GET', params }),
+      transformResponse: readList<Service>,
+      transformErrorResponse: ({ data }) => data,
+      providesTags: ['Services'],
+    }),
+    getSingleService: build.query<Service, number>({
+      query: id => ({ url: `api/v2/service/${id}`, method: 'GET' }),
+      transformResponse: readRecord<Service>,
+      transformErrorResponse: ({ data }) => data,
+    }),
+  }),
+})
+
+export const multipleServicePriceApi = quilmarApi.injectEndpoints({
+  endpoints: build => ({
+    getServicePrice: build.query<ServicePrice, { service: number; animal: number; country?: number }>({
+      query: params => ({ url: 'api/v2/payments/price/lowest', method: 'GET', params }),
+      transformErrorResponse: ({ data }) => data,
+    }),
+  }),
+})
+
+export const { useGetServicesQuery, useLazyGetServicesQuery, useGetSingleServiceQuery, useLazyGetSingleServiceQuery } =
+  multipleServiceSelectionApi
+
+export const { useGetServicePriceQuery, useLazyGetServicePriceQuery } = multipleServicePriceApi
