@@ -1,9 +1,30 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Appointment } from '~/packages/constants'
+import type { Animal } from '~/packages/service-access'
 import { emptyAnimal } from './empty-animal'
+import type { Service } from './service'
+
+/** The appointment while it is being booked: what the service knows of it, and what only the application does. */
+export interface PendingAppointment extends Partial<Omit<Appointment, 'id'>> {
+  id: number
+  /** The status that confirms a booking which costs nothing. */
+  freeConfirmationStatus?: string | null
+  weightInGrams?: number | null
+  /** It follows up an earlier case. */
+  followUp?: boolean
+  /** The vet of the consultation before; active while the owner wants times of this vet alone. */
+  previousVet?: { id: number; active: boolean }
+}
 
 /** The appointment, the service and the pet of the booking in progress. An id of 0 stands for none. */
-const initialState = {
-  appointment: { id: 0, description: '', freeConfirmationStatus: null as string | null },
+export interface TriageState {
+  appointment: PendingAppointment
+  service: Service
+  animal: Animal
+}
+
+export const INITIAL_STATE: TriageState = {
+  appointment: { id: 0, description: '', freeConfirmationStatus: null },
   service: {
     id: 0,
     key: 'veterinary',
@@ -23,6 +44,33 @@ const initialState = {
   animal: emptyAnimal,
 }
 
-const triageSlice = createSlice({ name: 'triage', initialState, reducers: {} })
+const triageSlice = createSlice({
+  name: 'triage',
+  initialState: INITIAL_STATE,
+  reducers: {
+    /** News of the same appointment keep what they don't name. */
+    setAppointment: (state, { payload }: PayloadAction<PendingAppointment>) => {
+      state.appointment = state.appointment.id === payload.id ? { ...state.appointment, ...payload } : payload
+    },
+    setService: (state, { payload }: PayloadAction<Service>) => {
+      state.service = payload
+    },
+    setAnimal: (state, { payload }: PayloadAction<Animal>) => {
+      state.animal = payload
+    },
+  },
+})
 
-export const triageReducers = { [triageSlice.name]: triageSlice.reducer }
+export const { setAppointment, setService, setAnimal } = triageSlice.actions
+
+export const triageSlicePath = triageSlice.name
+export const triageSliceReducer = { [triageSlicePath]: triageSlice.reducer }
+export const triageReducers = triageSliceReducer
+
+interface StateWithTriage {
+  triage: TriageState
+}
+
+export const getAppointment = ({ triage }: StateWithTriage) => triage.appointment
+export const getService = ({ triage }: StateWithTriage) => triage.service
+export const getAnimal = ({ triage }: StateWithTriage) => triage.animal
