@@ -1,0 +1,44 @@
+import { useRef } from 'react'
+import { useTranslation } from '~/packages/localisation'
+import { goOnTo, startFrom, useLater } from '~/packages/navigation'
+import { Dialog, useDialog } from '~/packages/ui-kit'
+import { useCompletePetFlow } from './use-complete-pet-flow'
+import { useShouldShowHealthyPetFlow } from './use-should-show-healthy-pet-flow'
+
+const WELL_DONE_MS = 2500
+
+/** The end of the wizard. The screen draws the dialog that it is given, unless it skips it. */
+export const useFinishAddAPet = () => {
+  const { t } = useTranslation({ keyPrefix: 'features.animals' })
+  const { startScreen } = useCompletePetFlow()
+  const { shouldShowHealthyPetFlow } = useShouldShowHealthyPetFlow()
+  const { dialogVisible, openDialog, closeDialog } = useDialog()
+  const later = useLater()
+  const isFinishing = useRef(false)
+
+  const finishAddingAPet = (animalId: number, skipDialog = false) => {
+    if (isFinishing.current) return
+    isFinishing.current = true
+    if (!skipDialog) openDialog()
+
+    later(skipDialog ? 0 : WELL_DONE_MS, () => {
+      isFinishing.current = false
+      closeDialog()
+      if (shouldShowHealthyPetFlow && startScreen === 'OnboardingFlow' && animalId)
+        goOnTo('HealthyPetQuestionsScreen', { animalId, resetToHomeOnBack: true })
+      else startFrom('TabNavigator', { screen: 'Home', params: { initialSelectedPetId: animalId } })
+    })
+  }
+
+  return {
+    finishAddingAPet,
+    petSuccessfullyAddedDialog: (
+      <Dialog
+        testID="WellDoneDialog"
+        visible={dialogVisible}
+        title={t('pet_profile_successfully_updated_title')}
+        message={t('pet_profile_successfully_updated_message')}
+      />
+    ),
+  }
+}
