@@ -1,3 +1,5 @@
 export { partnerLookupReducers } from './animal-validation-slice'
 export { lookupMiddlewares, lookupReducers } from './bankid-qr-code-api'
+export { hasInsurance } from './has-insurance'
+export { useRemoveInsuranceMutation } from './lookup-api'
 export { LookupRoutes } from './lookup-routes'

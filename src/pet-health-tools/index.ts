@@ -1,2 +1,5 @@
 export { pendingHealthAssessmentReducer } from './pending-health-assessment-slice'
 export { PetHealthToolsRoutes, PetHealthToolsSheetPages } from './pet-health-tools-routes'
+export { useIsWeightTrackingSupported } from './use-is-weight-tracking-supported'
+export { useNavigateToAnimalWeight } from './use-navigate-to-animal-weight'
+export { usePendingHealthAssessments } from './use-pending-health-assessments'
