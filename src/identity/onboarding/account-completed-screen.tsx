@@ -6,13 +6,17 @@ import { goOnTo, startFrom } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
+import { useCompletePetFlow } from '~/src/animals'
 
 /** The end of the onboarding: an owner without pets may add the first one. */
 export const AccountCompletedScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity' })
 
+  const { setStartScreen } = useCompletePetFlow()
+
   const addPet = () => {
     handleEventTracker('account_completed_add_pet_click')
+    setStartScreen('OnboardingFlow')
     goOnTo('AnimalTypesScreen')
   }
   const skip = () => {

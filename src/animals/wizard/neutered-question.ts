@@ -1,0 +1,37 @@
+import { t } from '~/packages/localisation'
+import { AnimalAllGender } from '~/packages/service-access'
+import type { SelectableQuestionProps } from '../components/selectable-questions'
+
+interface Pet {
+  name: string
+  /** The gender's code. */
+  gender?: string
+}
+
+const { FEMALE, MALE, SPAYED, NEUTERED, UNKNOWN } = AnimalAllGender
+
+/** Females are spayed, all others neutered: the question and what a "Yes" saves follow the pet. */
+export const getSelectableQuestionsProps = (
+  { name, gender }: Pet,
+  onOptionSelect: SelectableQuestionProps['onOptionSelect'],
+) => {
+  const isFemale = gender === FEMALE || gender === SPAYED
+  return {
+    question: isFemale
+      ? t('features.animals.spayed_question', { name })
+      : t('features.animals.neutered_question', { name }),
+    options: [
+      { value: isFemale ? SPAYED : NEUTERED, label: t('global.yes') },
+      { value: isFemale ? FEMALE : MALE, label: t('global.no') },
+      { value: UNKNOWN, label: t('features.animals.unknown_gender') },
+    ],
+    onOptionSelect,
+  }
+}
+
+/** The gender to save for an answer. "No" takes back an earlier "Yes"; otherwise only a "Yes" says something new. */
+export const getGenderToSave = (answer: string, gender?: string) => {
+  const isYes = answer === SPAYED || answer === NEUTERED
+  const takesBack = answer !== UNKNOWN && (gender === SPAYED || gender === NEUTERED)
+  return isYes || takesBack ? answer : undefined
+}

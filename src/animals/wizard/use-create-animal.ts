@@ -1,0 +1,26 @@
+import { useDispatch } from 'react-redux'
+import { handleEventTracker } from '~/packages/analytics'
+import { goOnTo, useIsOpen } from '~/packages/navigation'
+import { quilmarApi, useCreateAnimalMutation } from '~/packages/service-access'
+import { featureConfigurations } from '~/packages/theme'
+
+const healthApi = quilmarApi.enhanceEndpoints({ addTagTypes: ['PendingHealthAssessments'] })
+
+/** Registers a pet. From then on it exists, whatever else the owner tells of it. */
+export const useCreateAnimal = () => {
+  const dispatch = useDispatch()
+  const isOpen = useIsOpen()
+  const [createAnimal, { error, isLoading }] = useCreateAnimalMutation()
+
+  const create = async (name: string, animalTypeId: number) => {
+    handleEventTracker('add_pet_name_click')
+    const { data: animal } = await createAnimal({ name, animalTypeId })
+    if (!animal) return
+    dispatch(healthApi.util.invalidateTags(['PendingHealthAssessments']))
+    handleEventTracker('pet_created')
+    if (!isOpen()) return
+    if (featureConfigurations.hideInsurancePartners) goOnTo('AnimalCreatedScreen', { animalId: animal.id })
+    else goOnTo('InsureAnimalScreen', { animalId: animal.id, isNewAnimal: true })
+  }
+  return { create, isCreating: isLoading, error }
+}

@@ -1,0 +1,23 @@
+import { Keyboard } from 'react-native'
+import { handleEventTracker } from '~/packages/analytics'
+import { goOnTo } from '~/packages/navigation'
+import type { Animal } from '~/packages/service-access'
+import { featureConfigurations } from '~/packages/theme'
+import { useFinishAddAPet } from './use-finish-add-a-pet'
+
+const { familyVetEnabled, sharedPetsEnabled } = featureConfigurations.animals
+
+/** The wizard's way on after the weight, whether it was given or skipped. */
+export const useStepAfterWeight = ({ id: animalId, animalType }: Animal) => {
+  const { finishAddingAPet, petSuccessfullyAddedDialog } = useFinishAddAPet()
+
+  const goOn = (isSkipped = false) => {
+    Keyboard.dismiss()
+    if (animalType.key === 'horse') return goOnTo('AnimalHeightScreen', { animalId })
+    if (!isSkipped && !familyVetEnabled) handleEventTracker('additional_pet_details_complete')
+    if (sharedPetsEnabled) goOnTo('AnimalMultipleParentsScreen', { animalId })
+    else if (familyVetEnabled) goOnTo('AnimalFamilyVetScreen', { animalId })
+    else finishAddingAPet(animalId)
+  }
+  return { goOn, petSuccessfullyAddedDialog }
+}
