@@ -8,10 +8,16 @@ const hasFirebase =
   (process.env.EXPO_PUBLIC_FIREBASE === undefined && existsSync(join(__dirname, 'android/app/google-services.json')))
 const parts = ['analytics', 'app', 'messaging', 'perf', 'remote-config']
 
+const linkedOn = platforms => ({ platforms })
+
 module.exports = {
-  dependencies: hasFirebase
-    ? {}
-    : Object.fromEntries(
-        parts.map(part => [`@react-native-firebase/${part}`, { platforms: { android: null, ios: null } }]),
-      ),
+  dependencies: {
+    // Each phone rings in its own way. The other one's library would ask for more permissions, or take over all notices.
+    'react-native-callkeep': linkedOn({ android: null }),
+    'react-native-notify-kit': linkedOn({ ios: null }),
+    ...(!hasFirebase &&
+      Object.fromEntries(
+        parts.map(part => [`@react-native-firebase/${part}`, linkedOn({ android: null, ios: null })]),
+      )),
+  },
 }

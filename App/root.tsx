@@ -13,6 +13,7 @@ import {
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { installRandomValues } from '~/packages/platform/random'
+import { initializeCallNotificationHandlersAndroid } from '~/src/consultation'
 import { App } from './app'
 import { featureConnections } from './routes/feature-connections'
 import { persistor, store } from './store/store'
@@ -24,6 +25,7 @@ customerMessaging.start({ apiKey: Config.BRAZE_API_KEY, endpoint: Config.BRAZE_E
 connectFeatures(featureConnections)
 setupBackgroundPushMessageListener()
 setupPushNotificationsHandlers()
+initializeCallNotificationHandlersAndroid()
 setupAnalyticsNotificationListener()
 
 /** Waits for what the store kept: the first screen depends on the market and the language. */

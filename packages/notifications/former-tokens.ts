@@ -1,3 +1,4 @@
+import { callScreen } from '~/packages/platform/calls'
 import { deviceKeyValueStore } from '~/packages/platform/key-value-store'
 import { onNetworkReturn } from '~/packages/platform/network'
 import { push } from '~/packages/platform/push'
@@ -5,8 +6,8 @@ import { push } from '~/packages/platform/push'
 /** Noted on the device, as it outlives the sign-out that it belongs to. */
 const KEY = 'formerOwnersTokens'
 
-/** All that leads the service's messages to this device. The token for calls belongs here too. */
-const deleteTokens = () => Promise.all([push.deleteToken()])
+/** All that leads the service's messages and calls to this device. */
+const deleteTokens = () => Promise.all([push.deleteToken(), callScreen.deleteToken()])
 
 let deletion: Promise<void> | undefined
 

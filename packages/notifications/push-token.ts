@@ -14,12 +14,13 @@ const version = Platform.select({
   default: '',
 })
 
-const saveToken = async (token: string, countryId?: number) => {
+/** Where the service reaches this device: `push` for messages, `voip` for an iPhone's calls. */
+export const saveDeviceToken = async (tokenType: 'push' | 'voip', token: string, countryId?: number) => {
   const client = getHttpClient(countryId).setAuthHeader((await userToken.get()) || '')
   await client.makeRequest({
     url: '/api/v2/push-notifications/token',
     method: 'PUT',
-    data: { tokenType: 'push', bundleId: appId, version, device: Platform.OS, token },
+    data: { tokenType, bundleId: appId, version, device: Platform.OS, token },
   })
 }
 
@@ -35,7 +36,7 @@ export const useSavePushToken = () => {
     const register = async () => {
       await deleteFormerTokens() // or this owner would get the messages of the last one
       const token = await push.getToken()
-      if (token && isSignedIn) await saveToken(token, countryId)
+      if (token && isSignedIn) await saveDeviceToken('push', token, countryId)
     }
     // A failure is no matter for the owner: the next start tells the service again.
     const tryToRegister = () => void register().catch(() => {})

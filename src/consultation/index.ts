@@ -1,4 +1,10 @@
 export type { CallData, VideoRoomCall } from './call-data'
+export { AndroidCallNotifications } from './call-notifications/android-call-notifications'
+export { initializeCallNotificationHandlersAndroid } from './call-notifications/call-handlers'
+export { DrawnCall } from './call-notifications/drawn-call'
+export { CallKit } from './call-screen/call-kit'
+export { useCallKit } from './call-screen/use-call-kit'
+export { useVoipToken } from './call-screen/use-voip-token'
 export {
   callConnected,
   callKitAudioSessionActivated,
