@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { colors, tw } from '~/packages/theme'
 import { Fade, Icon, LoadingSpinner, Typography } from '../atoms'
+import { COLUMN } from '../column'
 
 interface Props {
   /** The work is done. */
@@ -48,7 +49,7 @@ export const SimpleSuccessScreen = ({
     )
   return (
     <View testID={testID} style={tw`flex-1 items-center justify-center bg-main`}>
-      <Fade testID={`${testID}Container`} inMs={APPEAR_MS} style={tw`items-center px-5`} role="alert">
+      <Fade testID={`${testID}Container`} inMs={APPEAR_MS} style={tw`${COLUMN} items-center px-5`} role="alert">
         <Fade testID={`${testID}IconContainer`} inMs={APPEAR_MS} delayMs={200}>
           <Icon icon="SuccessIcon" size={80} testID={`${testID}Icon`} />
         </Fade>
