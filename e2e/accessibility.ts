@@ -12,7 +12,10 @@ export const expectAccessible = async (sign: Locator, part = 'html') => {
   await expect(sign).toBeVisible()
   const page = sign.page()
   const readFaults = async () => {
-    const { violations } = await new AxeBuilder({ page }).include(part).analyze()
+    const { violations } = await new AxeBuilder({ page })
+      .include(part)
+      .disableRules('landmark-unique') // a page in a frame has a main part of its own
+      .analyze()
     return violations.flatMap(({ id, nodes }) =>
       nodes.map(({ html, failureSummary }) => ({ id, html, failureSummary })),
     )

@@ -42,7 +42,7 @@ test('a wrong password can be put right; the owner then stays signed in', async 
   await chooseMarket(page)
   await page.getByTestId('OpenAuthenticationButton').click()
   await typeIntoHostedPage(page, user.email, 'badboy12')
-  await expect(hostedPage(page).getByRole('alert')).toBeVisible()
+  await expectAccessible(hostedPage(page).getByRole('alert'))
   await typeIntoHostedPage(page, user.email)
   await page.getByTestId('EnableBiometricsScreenSkipButton').click()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { html, raw } from 'hono/html'
+import { readableColors } from '../../packages/theme/themes/readable-colors'
 import { paintsOf } from '../../packages/ui-kit/atoms/pictures/drawings/drawing'
 import { sittingPair } from '../../packages/ui-kit/atoms/pictures/drawings/sitting-pair'
 import type { Visit } from './visit'
@@ -39,7 +40,7 @@ const variables = ({ look: { colors, heading, text, strong, buttonRadius } }: Vi
   @font-face { font-family: text; src: url(/fonts/${text}.ttf) }
   @font-face { font-family: text; font-weight: 600; src: url(/fonts/${strong}.ttf) }
   :root {
-    --main: ${colors.main}; --light: ${colors.light}; --accent: ${colors.accent}; --warning: ${colors.warning};
+    --main: ${colors.main}; --light: ${colors.light}; --accent: ${colors.accent}; --warning: ${readableColors(colors).textColor.warning};
     --title: ${colors.typography.h2}; --primary: ${colors.typography.primary};
     --line: ${colors.black[4]}; --button-radius: ${buttonRadius}px;
   }`)
