@@ -2,6 +2,7 @@ import { animals } from './animals'
 import { appointments } from './appointments'
 import { booking } from './booking'
 import { cases } from './cases'
+import { consultation } from './consultation'
 import type { Feature } from './feature'
 import { identity } from './identity'
 import { lookup } from './lookup'
@@ -9,4 +10,14 @@ import { push } from './push'
 import { services } from './services'
 
 /** A later feature may build its demonstration data on that of the ones before it. */
-export const features: Feature[] = [identity, push, animals, services, appointments, booking, cases, lookup]
+export const features: Feature[] = [
+  identity,
+  push,
+  animals,
+  services,
+  appointments,
+  booking,
+  consultation,
+  cases,
+  lookup,
+]

@@ -1,4 +1,5 @@
-import type { RouteEntry, SheetPage } from '~/packages/navigation'
+import { t } from '~/packages/localisation'
+import { createHeader, createHeaderTitle, lazyScreen, type RouteEntry, type SheetPage } from '~/packages/navigation'
 import type { VideoRoomCall } from './call-data'
 import type { PostConsultationFeedbackParams } from './rating/feedback-params'
 
@@ -16,7 +17,27 @@ declare global {
   }
 }
 
-export const ConsultationRoutes: RouteEntry[] = []
+const RatingComment = lazyScreen(async () => (await import('./rating/rating-comment')).RatingComment)
+
+const ratingPages = () => import('./rating/rating-pages')
+export const BottomSheetRatingScreen = lazyScreen(async () => (await ratingPages()).BottomSheetRatingScreen)
+export const BottomSheetRatingReasonScreen = lazyScreen(async () => (await ratingPages()).BottomSheetRatingReasonScreen)
+export const BottomSheetThankYouScreen = lazyScreen(async () => (await ratingPages()).BottomSheetThankYouScreen)
+
+export const ConsultationRoutes: RouteEntry[] = [
+  {
+    name: 'RatingComment',
+    component: RatingComment,
+    options: () =>
+      createHeader({
+        headerTitle: createHeaderTitle(t('features.consultation.post_consultation_feedback.comment.header')),
+      }),
+  },
+]
 
 /** The pages that this feature shows in a bottom sheet. */
-export const ConsultationSheetPages: SheetPage[] = []
+export const ConsultationSheetPages: SheetPage[] = [
+  { name: 'PostConsultationFeedbackRating', component: BottomSheetRatingScreen },
+  { name: 'PostConsultationFeedbackReason', component: BottomSheetRatingReasonScreen },
+  { name: 'PostConsultationThankYou', component: BottomSheetThankYouScreen },
+]

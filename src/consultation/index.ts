@@ -21,4 +21,12 @@ export {
   toggleAudio,
 } from './call-slice'
 export { consultationMiddlewares } from './consultation-middlewares'
-export { ConsultationRoutes, ConsultationSheetPages } from './consultation-routes'
+export {
+  BottomSheetRatingReasonScreen,
+  BottomSheetRatingScreen,
+  BottomSheetThankYouScreen,
+  ConsultationRoutes,
+  ConsultationSheetPages,
+} from './consultation-routes'
+export { openInAppReview } from './rating/open-in-app-review'
+export { useTriggerPostConsultation } from './rating/use-trigger-post-consultation'

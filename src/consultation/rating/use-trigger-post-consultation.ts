@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react'
+import { navigate } from '~/packages/navigation'
+import { useGetShowPostConsultationQuery, useLazyGetShowPostConsultationQuery } from '../video-meeting-api'
+
+interface Options {
+  appointmentId?: number
+  openOnMount?: boolean
+}
+
+/** Asks the owner how the consultation was, if the service says that it is time. */
+export const useTriggerPostConsultation = ({ appointmentId, openOnMount = false }: Options) => {
+  const { currentData } = useGetShowPostConsultationQuery(appointmentId ?? 0, {
+    skip: !appointmentId,
+    refetchOnMountOrArgChange: true,
+  })
+  const [ask] = useLazyGetShowPostConsultationQuery()
+
+  const openPostConsultation = async () => {
+    if (!appointmentId) return
+    const { data } = await ask(appointmentId)
+    if (!data?.shouldShowRatingModal) return
+    // Not from the screen itself: the video room has closed by now.
+    navigate('BottomSheet', {
+      initialRouteName: 'PostConsultationFeedbackRating',
+      snapPoints: ['70%', '100%'],
+      appointmentId,
+      petType: data.animal.animalType.name,
+      insurancePartner: data.insurance?.name,
+      serviceType: data.service.name,
+      csatScore: null,
+    })
+  }
+
+  const openAtOnce = useEffectEvent(() => {
+    if (openOnMount) void openPostConsultation()
+  })
+  useEffect(() => openAtOnce(), [])
+
+  return { openPostConsultation, shouldShowRatingModal: currentData?.shouldShowRatingModal }
+}
