@@ -15,7 +15,11 @@ export const UpdateUserErrorDialog = ({ updateError }: { updateError: unknown })
   return (
     <Dialog visible={!!updateError} title={t('global.error_boundary.header')}>
       <View testID="UpdateUserErrorDialog">
-        <Typography testID="UpdateUserErrorDialogText" text={updateError ? describe(updateError) : ''} />
+        <Typography
+          testID="UpdateUserErrorDialogText"
+          text={updateError ? describe(updateError) : ''}
+          extraStyle="text-body text-black-1"
+        />
       </View>
     </Dialog>
   )

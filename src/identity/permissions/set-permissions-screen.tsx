@@ -72,7 +72,7 @@ export const SetPermissionsScreen = () => {
         <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
           <StepIntro titleTestID="SetPermissionsTitle" title={title} />
           <PermissionSteps testID="SetPermissionsStep" steps={steps} />
-          <Typography testID="SetPermissionsHeader" text={caption} />
+          <Typography testID="SetPermissionsHeader" text={caption} extraStyle="text-body text-black-1" />
         </ScrollView>
       </BottomActionsWrapper>
     </SafeAreaView>
