@@ -23,6 +23,14 @@ interface Medium {
 
 const media = createTable<Medium>()
 
+/** What was shown for one appointment goes on with another. */
+export const moveMedia = (fromAppointmentId: number, toAppointmentId: number) => {
+  for (const medium of media) if (medium.appointmentId === fromAppointmentId) medium.appointmentId = toAppointmentId
+}
+
+export const hasMedium = (appointmentId: number, mediumId: number) =>
+  media.some(medium => medium.id === mediumId && medium.appointmentId === appointmentId && medium.isComplete)
+
 const most = { image: 6, video: 1 }
 const mostPhotoBytes = 10 * 1024 * 1024
 

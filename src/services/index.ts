@@ -9,7 +9,27 @@ export {
   useLazyGetServicesQuery,
   useLazyGetSingleServiceQuery,
 } from './services-api'
-export { ServicesRoutes } from './services-routes'
+export { useTriageJourney } from './journey/use-triage-journey'
+export { useTriagePreviousAnswer } from './journey/use-triage-previous-answer'
+export { useSelectService } from './service-choice/use-select-service'
+export {
+  BookingPrescriptionInformation,
+  PetDetailsConfirmation,
+  PetDetailsMoreInformation,
+  PriceSection,
+  ServiceCard,
+  ServiceCardList,
+  ServiceCardListDisabled,
+  ServiceCardListLoader,
+  ServiceCardWithQuery,
+  ServiceDetailsInformation,
+  ServiceSelection,
+  ServiceSelectionPrescriptionInformation,
+  VerticalServiceCardList,
+  VerticalServiceCardListDisabled,
+} from './service-components'
+export { SERVICE_DETAILS_DIALOG_INFORMATION, SERVICE_DETAILS_ICONS, SERVICE_ICONS } from './service-tables'
+export { ServiceDetailsScreen, ServicesRoutes } from './services-routes'
 export { useJourneyByIdQuery, useLazyJourneyQuery, useUpdateAppointmentServiceIdMutation } from './triage-api'
 export type {
   JourneyResponse,

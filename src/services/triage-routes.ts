@@ -1,5 +1,7 @@
+import i18n from '~/packages/localisation'
+import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
-import type { RouteEntry } from '~/packages/navigation'
+import { colors } from '~/packages/theme'
 import type { Service } from './service'
 import type {
   QuestionParams,
@@ -27,4 +29,69 @@ declare global {
   }
 }
 
-export const TriageRoutes: RouteEntry[] = []
+/** They are fetched together: the next question must not wait for its screen. */
+const screens = () => import('./triage-screens')
+
+const withoutSwipeBack = { headerShown: false, gestureEnabled: false }
+
+export const TriageRoutes: RouteEntry[] = [
+  {
+    name: 'RecommendationScreen',
+    component: lazyScreen(async () => (await screens()).RecommendationScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'TriageWelcomeScreen',
+    component: lazyScreen(async () => (await screens()).TriageWelcomeScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'SingleChoiceScreen',
+    component: lazyScreen(async () => (await screens()).SingleChoiceScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'MultipleChoiceScreen',
+    component: lazyScreen(async () => (await screens()).MultipleChoiceScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'FreeTextInputScreen',
+    component: lazyScreen(async () => (await screens()).FreeTextInputScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'FreeTextAreaScreen',
+    component: lazyScreen(async () => (await screens()).FreeTextAreaScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'MediaUploadScreen',
+    component: lazyScreen(async () => (await screens()).MediaUploadScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'NumericInputScreen',
+    component: lazyScreen(async () => (await screens()).NumericInputScreen),
+    options: withoutSwipeBack,
+  },
+  {
+    name: 'ResumeJourneyScreen',
+    component: lazyScreen(async () => (await screens()).ResumeJourneyScreen),
+    options: { ...withoutSwipeBack, presentation: 'transparentModal' },
+  },
+  {
+    name: 'MultipleServices',
+    component: lazyScreen(
+      async () => (await import('./service-choice/multiple-services-screen')).MultipleServicesScreen,
+    ),
+    options: ({ route }) =>
+      createHeader({
+        title: i18n.t('features.booking.multiple_services_screen_header', {
+          petName: (route.params as ReactNavigation.RootParamList['MultipleServices']).animal.name,
+        }),
+        showBackButton: true,
+        headerBackground: colors.main,
+      }),
+  },
+]

@@ -1,0 +1,45 @@
+import { trackingEvent } from '~/packages/analytics'
+import { useResumeTriageJourneyMutation, useStartTriageJourneyMutation } from '../triage-api'
+import type { TriageCheckpoint } from '../triage-node'
+import { isTriageStartError } from './node-errors'
+import { useIsOpen } from './use-is-open'
+import { useNavigateJourney } from './use-navigate-journey'
+import { useRollback } from './use-rollback'
+
+export const useStartOrResumeJourney = () => {
+  const isOpen = useIsOpen()
+  const { handleStartRollback } = useRollback()
+  const { navigateJourney, navigateToLatestJourneyCheckpoint } = useNavigateJourney()
+  const [sendStart, startState] = useStartTriageJourneyMutation()
+  const [sendResume, resumeState] = useResumeTriageJourneyMutation()
+
+  const start = async (appointment: { appointmentId: number }) => {
+    const outcome = await sendStart(appointment)
+    if (isOpen.current) {
+      if (isTriageStartError(outcome.error)) handleStartRollback()
+      else navigateJourney({ node: outcome.data, isStart: true })
+    }
+    return outcome
+  }
+
+  const startOver = (appointment: { appointmentId: number }) => {
+    trackingEvent('triage_start_again_click')
+    return start(appointment)
+  }
+
+  const resume = async (appointmentId: number, checkpoints: TriageCheckpoint[]) => {
+    const resuming = sendResume({ appointmentId })
+    trackingEvent('triage_resume_click')
+    const outcome = await resuming
+    if (isOpen.current && outcome.data) navigateToLatestJourneyCheckpoint({ node: outcome.data, checkpoints })
+    return outcome
+  }
+
+  return {
+    start,
+    startOver,
+    resume,
+    isStartOrResumeLoading: startState.isLoading || resumeState.isLoading,
+    isStartOrResumeError: startState.isError || resumeState.isError,
+  }
+}

@@ -1,0 +1,41 @@
+import { Sentry } from '~/packages/monitoring'
+import { useGlobalDialog } from '~/packages/navigation'
+import { useSubmitTriageJourneyAnswerMutation } from '../triage-api'
+import type { TriageAnswer } from '../triage-node'
+import { isNetworkError, isTriageSubmitError } from './node-errors'
+import { triageQuestionAnsweredEvent } from './triage-events'
+import { useIsOpen } from './use-is-open'
+import { useNavigateJourney } from './use-navigate-journey'
+import { useRollback } from './use-rollback'
+
+interface Submission {
+  answer: TriageAnswer
+  /** What the event tells of the answer. */
+  eventKeys: string | (string | number)[]
+}
+
+export const useSubmitJourneyAnswer = () => {
+  const isOpen = useIsOpen()
+  const { showRequestFailure } = useGlobalDialog()
+  const { handleSubmitRollback, handleNetworkErrorRollback, isUpdateAppointmentLoading } = useRollback()
+  const { navigateJourney } = useNavigateJourney()
+  const [sendAnswer, { isLoading, isError }] = useSubmitTriageJourneyAnswerMutation()
+
+  const submitAnswer = async ({ answer, eventKeys }: Submission) => {
+    triageQuestionAnsweredEvent(eventKeys)
+    const { data: node, error } = await sendAnswer(answer)
+    if (!isOpen.current) return
+    if (node) navigateJourney({ node, isStart: false })
+    else if (isNetworkError(error)) handleNetworkErrorRollback()
+    else if (isTriageSubmitError(error)) {
+      Sentry.captureException(error, { extra: { place: 'useSubmitJourneyAnswer' } })
+      await handleSubmitRollback()
+    } else showRequestFailure(error)
+  }
+
+  return {
+    submitAnswer,
+    isSubmitAnswerLoading: isLoading || isUpdateAppointmentLoading,
+    isSubmitAnswerError: isError,
+  }
+}

@@ -1,0 +1,28 @@
+import { useStore } from 'react-redux'
+import { goOnTo, navigationRef } from '~/packages/navigation'
+import { getService, type TriageState } from '../triage-slice'
+
+/** The ways out of a journey that can't begin or go on. */
+export interface TriageRollback {
+  handleStartRollback: () => void
+  handleSubmitRollback: () => void | Promise<void>
+  handleNetworkErrorRollback: () => void
+  isUpdateAppointmentLoading: boolean
+}
+
+export const handleNetworkErrorRollback = () =>
+  navigationRef.resetRoot({ index: 1, routes: [{ name: 'TabNavigator' }, { name: 'NetworkErrorDialog' }] })
+
+/** Goes on with the questions that every booking can ask. */
+export const useTriageRollback = (): TriageRollback => {
+  const store = useStore<{ triage: TriageState }>()
+  const askTheOldWay = () =>
+    goOnTo(getService(store.getState()).key === 'prescription_drugs' ? 'WeightInformation' : 'CaseInformation')
+
+  return {
+    handleStartRollback: askTheOldWay,
+    handleSubmitRollback: askTheOldWay,
+    handleNetworkErrorRollback,
+    isUpdateAppointmentLoading: false,
+  }
+}
