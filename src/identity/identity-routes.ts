@@ -73,7 +73,14 @@ const AccountCompletedScreen = lazyScreen(
   async () => (await import('./onboarding/account-completed-screen')).AccountCompletedScreen,
 )
 
+const LegalInfoWebviewScreen = lazyScreen(
+  async () => (await import('./account/legal-info-webview-screen')).LegalInfoWebviewScreen,
+)
+
 const preferredLanguages = () => createHeader({ title: t('features.identity.language.preferred_languages') })
+
+const titledByParams: RouteEntry['options'] = ({ route }) =>
+  createHeader({ title: (route.params as { title: string }).title, showBackButton: true })
 
 const withoutSwipeBack = { headerShown: false, gestureEnabled: false }
 
@@ -113,6 +120,7 @@ export const IdentityRoutes: RouteEntry[] = [
   { name: 'AccountCompletionScreen', component: AccountCompletionScreen, options: withoutSwipeBack },
   { name: 'AccountCompletedScreen', component: AccountCompletedScreen, options: withoutSwipeBack },
   { name: 'EnableBiometricsScreen', component: EnableBiometricsScreen, options: { headerShown: false } },
+  { name: 'LegalInfoWebview', component: LegalInfoWebviewScreen, options: titledByParams },
 ]
 
 /** The pages that this feature shows in a bottom sheet. */

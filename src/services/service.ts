@@ -58,3 +58,6 @@ export interface ServicePrice {
     updated_at: string
   }
 }
+
+/** What a service costs at least. One that has no price comes without an amount. */
+export type LowestPrice = Omit<ServicePrice, 'amount'> & { amount?: number }

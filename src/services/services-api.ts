@@ -1,5 +1,11 @@
 import { quilmarApi, readList, readRecord } from '~/packages/service-access'
-import type { Service, ServicePrice } from './service'
+import type { LowestPrice, Service } from './service'
+
+/** The answer is the bare record, and may hold its amount as a text. */
+const readPrice = (answer: unknown): LowestPrice => {
+  const { amount, ...price } = readRecord<LowestPrice>({ data: answer })
+  return { ...price, ...(amount != null && { amount: Number(amount) }) }
+}
 
 export const multipleServiceSelectionApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
@@ -19,8 +25,9 @@ export const multipleServiceSelectionApi = quilmarApi.injectEndpoints({
 
 export const multipleServicePriceApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
-    getServicePrice: build.query<ServicePrice, { service: number; animal: number; country?: number }>({
+    getServicePrice: build.query<LowestPrice, { service: number; animal: number; country?: number }>({
       query: params => ({ url: 'api/v2/payments/price/lowest', method: 'GET', params }),
+      transformResponse: readPrice,
       transformErrorResponse: ({ data }) => data,
     }),
   }),

@@ -1,4 +1,5 @@
-import type { RouteEntry } from '~/packages/navigation'
+import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { colors, featureConfigurations } from '~/packages/theme'
 
 declare global {
   namespace ReactNavigation {
@@ -8,4 +9,19 @@ declare global {
   }
 }
 
-export const ServicesRoutes: RouteEntry[] = []
+export const ServiceDetailsScreen = lazyScreen(
+  async () => (await import('./service-details/service-details-screen')).ServiceDetailsScreen,
+)
+
+export const ServicesRoutes: RouteEntry[] = [
+  {
+    name: 'ServiceDetailsScreen',
+    component: ServiceDetailsScreen,
+    options: ({ route }) =>
+      createHeader({
+        showBackButton: true,
+        headerBackground: colors[featureConfigurations.serviceDetailsScreen.headerColor],
+        resetToHomeOnBack: (route.params as ReactNavigation.RootParamList['ServiceDetailsScreen']).resetToHomeOnBack,
+      }),
+  },
+]

@@ -5,6 +5,8 @@ import type { SheetPageName } from '../screens'
 interface SheetHandle {
   close: () => void
   forceClose: () => void
+  /** Moves the sheet to a height, in points or in percent of the screen. */
+  snapToPosition: (height: number | string) => void
 }
 
 interface Sheet {

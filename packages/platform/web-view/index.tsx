@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { PixelRatio, Platform, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { openOutside } from '../links'
 import { isWebAddress } from '../web-address'
+import { afterDocument, BEFORE_DOCUMENT } from './document-scripts'
 import { hasOriginOf } from './has-origin-of'
 import type { WebViewProps } from './types'
 
@@ -12,11 +13,19 @@ const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => 
   return false
 }
 
+/** Scripts run on an iPhone only while somebody listens to the page. */
+const documentProps = () => ({
+  injectedJavaScriptBeforeContentLoaded: BEFORE_DOCUMENT,
+  injectedJavaScript: afterDocument(PixelRatio.getFontScale()),
+  onMessage: () => {},
+})
+
 /** Lets a web page fill its parent. */
 export const WebView = ({
   url,
   headers,
   isPrivate = false,
+  isDocument = false,
   onMessage,
   onUrlChange,
   onError,
@@ -40,5 +49,6 @@ export const WebView = ({
     renderError={() => <View style={StyleSheet.absoluteFill} />}
     startInLoadingState={loading !== undefined}
     renderLoading={() => <View style={StyleSheet.absoluteFill}>{loading}</View>}
+    {...(isDocument && Platform.OS === 'ios' && documentProps())}
   />
 )

@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { answeredAddress } from '../answered-address'
 import { networkFetch } from '../network-fetch'
 import { readFrameMessage } from './frame-message'
 import type { WebViewProps } from './types'
 
 /** Lets a web page fill its parent. */
-export const WebView = ({ url, onMessage, onUrlChange, onError, loading, testID }: WebViewProps) => {
+export const WebView = ({ url: asked, onMessage, onUrlChange, onError, loading, testID }: WebViewProps) => {
+  const url = answeredAddress(asked)
   const frame = useRef<HTMLIFrameElement>(null)
   const [isReachable, setIsReachable] = useState(false)
   const [hasLoaded, setHasLoaded] = useState(false)

@@ -6,6 +6,8 @@ export interface WebViewProps {
   headers?: Record<string, string>
   /** The page starts without cookies, stored values and cache, and leaves none. */
   isPrivate?: boolean
+  /** The page is a text to read: on an iPhone it follows the system's text size. */
+  isDocument?: boolean
   /** Texts that the page posts. Those of another origin than that of `url` don't count. */
   onMessage?: (text: string) => void
   /** The page's address each time that it changes. */

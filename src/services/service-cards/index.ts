@@ -1,0 +1,8 @@
+export { PriceSection } from './price-section'
+export { ServiceCard } from './service-card'
+export { ServiceCardList } from './service-card-list'
+export { ServiceCardListDisabled, VerticalServiceCardListDisabled } from './service-card-list-disabled'
+export { ServiceCardListLoader } from './service-card-list-loader'
+export { ServiceCardWithQuery } from './service-card-with-query'
+export { ServiceSelection } from './service-selection'
+export { VerticalServiceCardList } from './vertical-service-card-list'

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import { useCountry } from '~/packages/service-access'
+import { colors, featureConfigurations, tw } from '~/packages/theme'
+import { Icon, TypographyWithLinks } from '~/packages/ui-kit/atoms'
+import { ListItemAdditionalInformation, ListItemDivider } from '~/packages/ui-kit/molecules'
+import { supportLinkOf } from './support-links'
+
+interface Props {
+  disableDivider?: boolean
+  /** In a tinted box. */
+  withAttention?: boolean
+}
+
+/** Tells before a booking which medicine can't be prescribed, where the edition has such a rule. */
+export const BookingPrescriptionInformation = ({ disableDivider = false, withAttention = false }: Props) => {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { selectedCountryId } = useCountry()
+  if (!featureConfigurations.prescriptionInformation.showOnServiceSelection) return null
+
+  const text = (
+    <TypographyWithLinks
+      text={t('features.booking.multiple_service_selection_info_area', {
+        supportLink: supportLinkOf(selectedCountryId),
+      })}
+      textStyle="text-black-1"
+      onLinkPress={url =>
+        navigation.navigate('LegalInfoWebview', { title: t('features.identity.customer_support'), url })
+      }
+    />
+  )
+  if (withAttention) return <ListItemAdditionalInformation withAttention textComponentOverride={text} />
+  return (
+    <>
+      {!disableDivider && <ListItemDivider extraStyle="my-1" />}
+      <View style={tw`flex-row items-center gap-3 py-2`}>
+        <Icon icon="InfoIcon" size={24} fill={colors.icon.default} />
+        <View style={tw`shrink`}>{text}</View>
+      </View>
+    </>
+  )
+}

@@ -1,0 +1,55 @@
+import { useEffect, useRef } from 'react'
+import { resetToHome } from '~/packages/navigation'
+import {
+  useDefaultSelectedPet,
+  useGetAnimalListQuery,
+  useLazyGetAnimalQuery,
+  type Animal,
+} from '~/packages/service-access'
+import { useLazyGetServicesQuery, useLazyGetSingleServiceQuery } from '../services-api'
+
+interface Link {
+  isDeeplink: boolean
+  serviceId: number
+  countryId: number
+  onPetFound: (pet: Animal) => void
+}
+
+const doNothing = () => {}
+
+/** A link names a service but no pet: takes the owner's default one, or leads home when the service isn't for it. */
+export const useFetchDefaultPet = ({ isDeeplink, serviceId, countryId, onPetFound }: Link) => {
+  const { data: pets, isError: hasNoList } = useGetAnimalListQuery(undefined, { skip: !isDeeplink })
+  const { getDefaultSelectedPetId } = useDefaultSelectedPet(pets, doNothing)
+  const [getAnimal] = useLazyGetAnimalQuery()
+  const [getServices] = useLazyGetServicesQuery()
+  const [getSingleService] = useLazyGetSingleServiceQuery()
+
+  const findPet = async () => {
+    const petId = await getDefaultSelectedPetId()
+    if (!petId) return undefined
+    const [pet, service] = await Promise.all([getAnimal(petId).unwrap(), getSingleService(serviceId, true).unwrap()])
+    const offered = await getServices({ countryId, animalTypeId: pet.animalType.id }).unwrap()
+    return offered.some(({ key }) => key === service.key) ? pet : undefined
+  }
+
+  const latest = useRef({ findPet, onPetFound })
+  useEffect(() => {
+    latest.current = { findPet, onPetFound }
+  })
+
+  useEffect(() => {
+    if (!isDeeplink || !(pets || hasNoList)) return
+    let isWanted = true
+    const look = async () => {
+      const pet = pets && (await latest.current.findPet().catch(() => undefined))
+      if (!isWanted) return
+      if (pet) latest.current.onPetFound(pet)
+      else resetToHome('Home')
+    }
+    void look()
+    return () => {
+      isWanted = false
+    }
+  }, [isDeeplink, pets, hasNoList, serviceId, countryId])
+}
