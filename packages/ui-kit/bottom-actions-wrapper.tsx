@@ -28,10 +28,14 @@ export const BottomActionsWrapper = ({ children, style, buttonProps, secondButto
     <KeyboardAvoiding style={tw`flex-1`}>
       {isScrollView(children) ? (
         // It scrolls wherever the pointer is in a wide window; only what it holds stands in the column.
-        <View style={[tw`flex-1`, style]} onLayout={onScrollViewLayout}>
+        <View style={[tw`flex-1`, style]}>
           <ScrollView
             {...children.props}
             contentContainerStyle={[tw`${COLUMN}`, children.props.contentContainerStyle]}
+            onLayout={event => {
+              onScrollViewLayout(event)
+              children.props.onLayout?.(event)
+            }}
             onContentSizeChange={(width, height) => {
               onContentSizeChange(width, height)
               children.props.onContentSizeChange?.(width, height)
