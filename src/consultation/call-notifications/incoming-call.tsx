@@ -41,8 +41,12 @@ export const IncomingCall = ({
   onAccept,
   onDecline,
 }: Props) => (
-  <View testID="IncomingCall" style={tw`flex-1 bg-dark`}>
-    <ScrollView contentContainerStyle={tw`${COLUMN} grow items-center px-6 pb-6 pt-[15%]`}>
+  <View
+    testID="IncomingCall"
+    tabIndex={-1} // the browser gives the focus to the first that takes it: a key meant for the screen below must not decline
+    style={tw`flex-1 bg-dark`}
+  >
+    <ScrollView contentContainerStyle={tw`${COLUMN} grow items-center px-6 pb-6 pt-32`}>
       {!!avatarUrl && <Image source={{ uri: avatarUrl }} size="l" containerStyle="mb-6 h-32 w-32 rounded-full" />}
       <Typography type="h2" inverted text={vetName} textAlign="center" />
       <Typography type="body" inverted text={description} textAlign="center" extraStyle="mt-2 text-white-1" />

@@ -34,7 +34,8 @@ const raise = (event: Disconnect) => {
   listeners.forEach(listener => listener(event))
 }
 
-let forget = () => {}
+const nothing = () => {}
+let forget = nothing
 
 /** The call was answered or declined. */
 export const stopRinging = () => {
@@ -51,6 +52,7 @@ export const followCall = (data: CallPushData) => {
     createPusherWebsocket({ apiKey: data.pusherAppKey, baseUrl: getApiBaseUrl(), jwt: data.jwt }),
   )
   forget = () => {
+    forget = nothing
     rings = false
     channel.disconnect()
   }
