@@ -4,7 +4,7 @@ import { CasesChains } from '~/src/cases'
 import { ConsultationSheetPages } from '~/src/consultation'
 import { DeveloperMenuSheetPages } from '~/src/developer-menu'
 import { IdentitySheetPages, useLogout } from '~/src/identity'
-import { PetHealthToolsSheetPages } from '~/src/pet-health-tools'
+import { PetHealthToolsSheetPages, usePendingHealthAssessments } from '~/src/pet-health-tools'
 
 /** What the navigation takes from the features, besides their screens. */
 export const featureConnections: Partial<FeatureConnections> = {
@@ -17,4 +17,5 @@ export const featureConnections: Partial<FeatureConnections> = {
   ],
   chains: { ...CasesChains },
   useLogout,
+  useUnseenNotifications: () => usePendingHealthAssessments().unseenNotifications,
 }

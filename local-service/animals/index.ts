@@ -1,11 +1,12 @@
 import { Hono } from 'hono'
 import { belonging, type Feature } from '../feature'
-import { listOf, oneOf, readFields, text } from '../fields'
+import { flag, listOf, oneOf, readFields, text } from '../fields'
 import { findOwnerOfRequest } from '../owners'
 import { nextId } from '../tables'
 import { animalTypes } from './animal-types'
 import { addAnimal, animalFields, animalRoutes, hasAnimal } from './animals'
 import { addDemonstrationAnimals } from './demonstration'
+import { petsSection } from './pets-section'
 import { recommendationRoutes } from './recommendations'
 import { sharedAnimalRoutes } from './shared-animals'
 
@@ -14,6 +15,8 @@ const newAnimal = {
   type: oneOf(animalTypes.map(({ key }) => key)),
   insurer: text(),
   policyNumber: text(),
+  /** The insurer is connected, unless it is said that it isn't. */
+  hasActiveIntegration: flag,
 }
 
 export const animals: Feature = {
@@ -28,16 +31,17 @@ export const animals: Feature = {
       return owner !== undefined && hasAnimal(owner, id)
     },
   },
+  clinic: [petsSection],
   demonstrate: addDemonstrationAnimals,
   belongings: {
     animals: belonging(
       listOf(animal => readFields(animal, newAnimal, ['name'])),
       (owner, wanted) =>
-        wanted.map(({ insurer, ...animal }) =>
+        wanted.map(({ insurer, hasActiveIntegration = true, ...animal }) =>
           addAnimal(owner, {
             type: 'dog',
             ...animal,
-            insuranceCompany: insurer ? { id: nextId(), name: insurer, hasActiveIntegration: true } : null,
+            insuranceCompany: insurer ? { id: nextId(), name: insurer, hasActiveIntegration } : null,
           }),
         ),
     ),

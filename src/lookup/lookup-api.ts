@@ -1,6 +1,5 @@
-import { quilmarApi } from '~/packages/service-access'
+import { animalsApi, quilmarApi } from '~/packages/service-access'
 
-/** What the service knows of the insurers. Whoever changes a pet's insurance loads the pet again. */
 const lookupApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
     removeInsurance: build.mutation<unknown, { animalId: number; partnerId?: number }>({
@@ -9,6 +8,12 @@ const lookupApi = quilmarApi.injectEndpoints({
         method: 'POST',
         body: partnerId ? { animalId, partnerId } : { animalId },
       }),
+      // The pets have a cache of their own.
+      onQueryStarted: ({ animalId }, { dispatch, queryFulfilled }) =>
+        queryFulfilled.then(
+          () => void dispatch(animalsApi.util.invalidateTags([{ type: 'Animals', id: animalId }])),
+          () => {},
+        ),
     }),
   }),
 })

@@ -1,0 +1,87 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { handleEventTracker } from '~/packages/analytics'
+import { useTranslation } from '~/packages/localisation'
+import { useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import type { Animal } from '~/packages/service-access'
+import { tw } from '~/packages/theme'
+import { BasicFramedList, StepIntro } from '~/packages/ui-kit'
+import { LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { ListItemAction } from '~/packages/ui-kit/molecules'
+import { useRemoveInsuranceMutation } from '~/src/lookup'
+import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
+import { ChoiceScreen } from '../components/choice-screen'
+import { WhenAnimalLoaded } from '../components/when-animal-loaded'
+import { useCompletePetFlow } from '../wizard/use-complete-pet-flow'
+import { canSelectInsurance } from './can-select-insurance'
+
+interface Props {
+  animal: Animal
+  reload: () => Promise<unknown>
+}
+
+const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) => {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { isNewAnimal } = useRoute<ScreenRoute<'InsureAnimalScreen'>>().params
+  const { startScreen } = useCompletePetFlow()
+  const isOpen = useIsOpen()
+  const [removeInsurance, { error, isLoading }] = useRemoveInsuranceMutation()
+  const isAnswered = useRef(false)
+
+  const goOn = () => navigation.navigate('AnimalCreatedScreen', { animalId })
+
+  const answerYes = () => {
+    handleEventTracker('insurance_select_yes')
+    if (!canSelectInsurance()) return goOn()
+    navigation.navigate('SelectInsurance', {
+      animalId,
+      isNewAnimal: isNewAnimal || startScreen === 'OnboardingFlow',
+      source: 'insure-animal',
+    })
+  }
+
+  /** The pet may have been insured before. Whether or not that could be removed, the owner gets on. */
+  const answerNo = async () => {
+    if (isAnswered.current) return
+    isAnswered.current = true
+    handleEventTracker('insurance_select_no')
+    await removeInsurance({ animalId })
+    await reload()
+    isAnswered.current = false
+    if (isOpen()) goOn()
+  }
+
+  return (
+    <ChoiceScreen testID="InsureAnimalScreen">
+      <StepIntro
+        title={t('features.animals.is_animal_insured', { animalName: name })}
+        text={t('features.animals.insure_animal_information')}
+      />
+      <View style={tw`mt-6`}>
+        <BasicFramedList>
+          <ListItemAction testID="yesButton" primaryLabel={t('global.yes')} disabled={isLoading} onPress={answerYes} />
+          <ListItemAction
+            testID="noButton"
+            primaryLabel={t('global.no')}
+            value={isLoading && <LoadingSpinner size={24} />}
+            disabled={isLoading}
+            onPress={answerNo}
+          />
+        </BasicFramedList>
+      </View>
+      <AnimalApiErrorDialog error={error} />
+    </ChoiceScreen>
+  )
+}
+
+/** The step of the wizard after the pet was created. */
+export const InsureAnimalScreen = () => {
+  const { animalId } = useRoute<ScreenRoute<'InsureAnimalScreen'>>().params
+  return (
+    <WhenAnimalLoaded animalId={animalId} loaderTestID="insureAnimalLoader">
+      {(animal, reload) => <InsuranceQuestion animal={animal} reload={reload} />}
+    </WhenAnimalLoaded>
+  )
+}
