@@ -13,7 +13,7 @@ import {
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { launchScreen } from '~/packages/platform/launch-screen'
 import { installRandomValues } from '~/packages/platform/random'
-import { initializeCallNotificationHandlersAndroid } from '~/src/consultation'
+import { initializeCallNotificationHandlersAndroid, listenToCallScreen } from '~/src/consultation'
 import { App } from './app'
 import { featureConnections } from './routes/feature-connections'
 import { persistor, store } from './store/store'
@@ -27,6 +27,13 @@ setupBackgroundPushMessageListener()
 setupPushNotificationsHandlers()
 initializeCallNotificationHandlersAndroid()
 setupAnalyticsNotificationListener()
+
+/** A call may have started the application behind the lock screen, where nothing is drawn. It needs the owner's market. */
+const stopWaiting = persistor.subscribe(() => {
+  if (!persistor.getState().bootstrapped) return
+  stopWaiting()
+  listenToCallScreen(store)
+})
 
 /** Waits for what the store kept: the first screen depends on the market and the language. */
 export const Root = Sentry.wrap(() => (

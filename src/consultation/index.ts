@@ -3,6 +3,7 @@ export { AndroidCallNotifications } from './call-notifications/android-call-noti
 export { initializeCallNotificationHandlersAndroid } from './call-notifications/call-handlers'
 export { DrawnCall } from './call-notifications/drawn-call'
 export { CallKit } from './call-screen/call-kit'
+export { listenToCallScreen } from './call-screen/listen-to-call-screen'
 export { useCallKit } from './call-screen/use-call-kit'
 export { useVoipToken } from './call-screen/use-voip-token'
 export {

@@ -50,24 +50,40 @@ const readInitialEvents = (events: InitialEvents) => {
   return [...calls, ...rest]
 }
 
-const listen = (listeners: CallScreenListeners) => {
-  let isListening = true
-  const tell = (act?: Act) => isListening && act?.(listeners)
+let listeners: CallScreenListeners | undefined
+/** Nobody listened yet. */
+let untold: Act[] = []
+
+const tell = (act?: Act) => {
+  if (!act) return
+  if (listeners) act(listeners)
+  else untold.push(act)
+}
+
+const hearCalls = () => {
   // What happens from now on waits until it has been told what happened before.
   const later = (act?: Act) => void beginning.then(() => tell(act))
-  const subscriptions = [
-    CallKeep.addEventListener('didDisplayIncomingCall', call => later(shown(call))),
-    CallKeep.addEventListener('answerCall', call => later(answered(call))),
-    CallKeep.addEventListener('endCall', call => later(ended(call))),
-    CallKeep.addEventListener('didActivateAudioSession', () => later(activated)),
-  ]
+  CallKeep.addEventListener('didDisplayIncomingCall', call => later(shown(call)))
+  CallKeep.addEventListener('answerCall', call => later(answered(call)))
+  CallKeep.addEventListener('endCall', call => later(ended(call)))
+  CallKeep.addEventListener('didActivateAudioSession', () => later(activated))
   const beginning = CallKeep.getInitialEvents().then(events => {
-    CallKeep.clearInitialEvents() // else they come again with the next listener
+    CallKeep.clearInitialEvents()
     readInitialEvents(events).forEach(tell)
   })
+}
+
+let isHearing = false
+
+const listen = (given: CallScreenListeners) => {
+  listeners = given
+  if (!isHearing) hearCalls()
+  isHearing = true
+  const waiting = untold
+  untold = []
+  waiting.forEach(tell)
   return () => {
-    isListening = false
-    subscriptions.forEach(subscription => subscription.remove())
+    if (listeners === given) listeners = undefined
   }
 }
 

@@ -15,7 +15,10 @@ export interface CallScreenListeners {
 
 /** The iPhone's own call screen. Elsewhere there is none: nothing happens. */
 export interface CallScreen {
-  /** What happened before anybody listened, such as the call that started the application, is told first. */
+  /**
+   * The latest listeners take over from those before. What happened while there were none, such as the call that started
+   * the application, is told first.
+   */
   listen(listeners: CallScreenListeners): End
   /** The device's address for calls, again whenever it changes. */
   onToken(listener: (token: string) => void): End
