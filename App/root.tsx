@@ -28,7 +28,6 @@ setupPushNotificationsHandlers()
 initializeCallNotificationHandlersAndroid()
 setupAnalyticsNotificationListener()
 
-/** A call may have started the application behind the lock screen, where nothing is drawn. It needs the owner's market. */
 const stopWaiting = persistor.subscribe(() => {
   if (!persistor.getState().bootstrapped) return
   stopWaiting()

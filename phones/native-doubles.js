@@ -50,6 +50,27 @@ Object.assign(NativeModules, {
     verifyKeySignatureWithEncoding: signAsOwner,
     verifyKeySignatureWithOptions: signAsOwner,
   },
+  InCallManager: {
+    startRingtone: note('ringtone', undefined),
+    startRingtoneWithVibration: note('ringtone', undefined),
+    stopRingtone: note('silence', undefined),
+  },
+  NotifeeApiModule: silent({
+    getConstants: () => ({ ANDROID_API_LEVEL: 36 }),
+    cancelAllNotifications: note('cancelAllCalls'),
+    cancelAllNotificationsWithIds: note('cancelCall'),
+    createChannel: async ({ id }) => id,
+    displayNotification: note('call'),
+  }),
+  RNCallKeep: silent({
+    getInitialEvents: async () => native.openedBy.calls ?? [],
+    clearInitialEvents: () => delete native.openedBy.calls,
+    endCall: note('declineCall'),
+    endAllCalls: note('endAllCalls'),
+    reportEndCallWithUUID: note('endCall'),
+  }),
+  RNVoipPushNotificationManager: silent(),
+  SettingsManager: { getConstants: () => ({ settings: {} }), setValues: note('settings') },
   StatusBarManager: silent({ getConstants: () => ({ HEIGHT: 50 }), setStyle: note('clock') }),
   RNCDatePicker: { open: async ({ value }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }) },
   RNFBAppModule: silent({

@@ -50,17 +50,8 @@ const readInitialEvents = (events: InitialEvents) => {
   return [...calls, ...rest]
 }
 
-let listeners: CallScreenListeners | undefined
-/** Nobody listened yet. */
-let untold: Act[] = []
-
-const tell = (act?: Act) => {
-  if (!act) return
-  if (listeners) act(listeners)
-  else untold.push(act)
-}
-
-const hearCalls = () => {
+const listen = (listeners: CallScreenListeners) => {
+  const tell = (act?: Act) => act?.(listeners)
   // What happens from now on waits until it has been told what happened before.
   const later = (act?: Act) => void beginning.then(() => tell(act))
   CallKeep.addEventListener('didDisplayIncomingCall', call => later(shown(call)))
@@ -71,20 +62,6 @@ const hearCalls = () => {
     CallKeep.clearInitialEvents()
     readInitialEvents(events).forEach(tell)
   })
-}
-
-let isHearing = false
-
-const listen = (given: CallScreenListeners) => {
-  listeners = given
-  if (!isHearing) hearCalls()
-  isHearing = true
-  const waiting = untold
-  untold = []
-  waiting.forEach(tell)
-  return () => {
-    if (listeners === given) listeners = undefined
-  }
 }
 
 /** The native side registers the device for calls while this is set. */

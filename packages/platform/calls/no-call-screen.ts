@@ -3,7 +3,7 @@ import type { CallScreen } from './types'
 const nothing = () => {}
 
 export const noCallScreen: CallScreen = {
-  listen: () => nothing,
+  listen: nothing,
   onToken: () => nothing,
   deleteToken: () => Promise.resolve(),
   answer: nothing,

@@ -15,11 +15,8 @@ export interface CallScreenListeners {
 
 /** The iPhone's own call screen. Elsewhere there is none: nothing happens. */
 export interface CallScreen {
-  /**
-   * The latest listeners take over from those before. What happened while there were none, such as the call that started
-   * the application, is told first.
-   */
-  listen(listeners: CallScreenListeners): End
+  /** Called once. What happened before, such as the call that started the application, is told first. */
+  listen(listeners: CallScreenListeners): void
   /** The device's address for calls, again whenever it changes. */
   onToken(listener: (token: string) => void): End
   /** The service's calls don't reach this device any more until somebody listens for a token again. */

@@ -39,8 +39,8 @@ const openHangUpChannel = ({ apiKeys, secret, appointmentId }: CallKitPushPayloa
 }
 
 /**
- * Joins the iPhone's call screen and the store. Called first while the application loads: a call may have started it
- * behind the lock screen, where nothing is drawn and "Decline" must be heard all the same.
+ * Joins the iPhone's call screen and the store. Called once, as soon as the owner's market is known: a call may have
+ * started the application behind the lock screen, where nothing is drawn and "Decline" must be heard all the same.
  */
 export const listenToCallScreen = ({ dispatch, getState }: Store) =>
   callScreen.listen({

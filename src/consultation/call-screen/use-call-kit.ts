@@ -1,16 +1,11 @@
 import { useEffect } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { selectActiveCallAnswered } from '../call-slice'
-import { closeHangUpChannel, listenToCallScreen } from './listen-to-call-screen'
+import { closeHangUpChannel } from './listen-to-call-screen'
 
-/** Follows the iPhone's call screen while the application is open. */
+/** An answered call no longer waits for the vet to give up: from now on the video room knows. */
 export const useCallKit = () => {
-  const store = useStore() as Parameters<typeof listenToCallScreen>[0]
   const isAnswered = useSelector(selectActiveCallAnswered)
-
-  useEffect(() => listenToCallScreen(store), [store])
-
-  // From now on the vet hangs up in the video room.
   useEffect(() => {
     if (isAnswered) closeHangUpChannel()
   }, [isAnswered])
