@@ -1,4 +1,4 @@
-import { t } from '~/packages/localisation'
+import i18n, { t } from '~/packages/localisation'
 import { AnimalAllGender } from '~/packages/service-access'
 import type { SelectableQuestionProps } from '../components/selectable-questions'
 
@@ -17,9 +17,7 @@ export const getSelectableQuestionsProps = (
 ) => {
   const isFemale = gender === FEMALE || gender === SPAYED
   return {
-    question: isFemale
-      ? t('features.animals.spayed_question', { name })
-      : t('features.animals.neutered_question', { name }),
+    question: i18n.t(isFemale ? 'features.animals.spayed_question' : 'features.animals.neutered_question', { name }),
     options: [
       { value: isFemale ? SPAYED : NEUTERED, label: t('global.yes') },
       { value: isFemale ? FEMALE : MALE, label: t('global.no') },
