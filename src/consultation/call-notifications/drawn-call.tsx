@@ -10,7 +10,7 @@ export const DrawnCall = () => {
 
   const { title, body, data, accept, decline } = call
   return (
-    <Modal animationType="fade">
+    <Modal animationType="fade" aria-label={body}>
       <IncomingCall
         vetName={title}
         description={body}

@@ -1,0 +1,54 @@
+import { expectAccessible } from './accessibility'
+import { expect, test } from './vet'
+
+test.beforeEach(async ({ page, owner: _owner }) => {
+  await page.goto('/')
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test('a declined call is over, and the next one rings', async ({ page, vet }) => {
+  await vet('call')
+  await expectAccessible(page.getByText('Amara Okafor'))
+  await page.getByTestId('DeclineCallButton').click()
+  await expect(page.getByTestId('IncomingCall')).toBeHidden()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  await vet('call')
+  await expect(page.getByTestId('IncomingCall')).toBeVisible()
+})
+
+test('a call that the vet gives up rings no longer', async ({ page, vet }) => {
+  await vet('call')
+  await expect(page.getByTestId('IncomingCall')).toBeVisible()
+  await vet('hang-up')
+  await expect(page.getByTestId('IncomingCall')).toBeHidden()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test('after an answered call the owner says how it was, up to a comment', async ({ page, vet }) => {
+  await vet('call')
+  await page.getByTestId('AnswerCallButton').click()
+  await expect(page.getByTestId('VideoRoom')).toBeVisible()
+  await vet('show-picture')
+  await expect(page.getByTestId('CountDownTimer')).toBeVisible()
+  await vet('hang-up')
+
+  await expectAccessible(page.getByTestId('PostConsultationFeedbackSkipButton'))
+  await page.getByRole('radio').nth(3).click()
+  const next = page.getByTestId('ContinueButton')
+  await expect(next).toBeDisabled()
+  await page.getByRole('checkbox', { name: 'More useful advice' }).click()
+  await expectAccessible(next)
+  await next.click()
+  await page.getByTestId('ShareFeedbackButton').click()
+
+  const comment = page.getByTestId('FeedbackInput')
+  await comment.fill('She took her time.')
+  await expectAccessible(comment)
+  await page.route('**/rating', route => route.abort(), { times: 1 })
+  await page.getByTestId('SubmitButton').click()
+  await page.getByTestId('ConfirmDialogButton').click()
+  await expect(comment).toHaveValue('She took her time.')
+  await page.getByTestId('SubmitButton').click()
+  await expect(page.getByText('Feedback received')).toBeVisible()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})

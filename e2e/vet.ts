@@ -1,0 +1,29 @@
+import { expect, test as base } from './journey'
+
+interface Vet {
+  /** The other side of the owner's only appointment: `vet('call')`, or any button that its row has on the clinic page. */
+  vet: (operation: string, details?: object) => Promise<void>
+}
+
+/** For journeys in which a vet calls. The owner has allowed camera and microphone before. */
+export const test = base.extend<Vet>({
+  permissions: ['camera', 'microphone'],
+  ownerHas: { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', startsInMinutes: 1 }] },
+  vet: async ({ request, clinic, owner }, provide) => {
+    const headers = { Authorization: `Bearer ${owner.token}` }
+    const answer = await request.get(clinic.replace('/clinic', '/api/v2/appointments'), { headers })
+    const [appointment] = ((await answer.json()) as { data: { id: number }[] }).data
+    await provide(async (operation, details) => {
+      const data = { appointmentId: appointment?.id, ...details }
+      const play = async () => {
+        const answer = await request.post(`${clinic}/${operation}`, { data })
+        return ((await answer.json()) as { reached?: number }).reached
+      }
+      // A call reaches the owner once the application has told the service where it can be reached.
+      if (operation === 'call') await expect.poll(play).toBe(1)
+      else await play()
+    })
+  },
+})
+
+export { expect }

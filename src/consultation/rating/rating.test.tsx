@@ -1,0 +1,59 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import i18n from '~/packages/localisation'
+import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
+import { inAppReview } from '~/packages/platform/in-app-review'
+import { userToken } from '~/packages/service-access'
+import { createServiceStore, fakeService } from '~/packages/service-access/fixtures'
+import { RatingComment } from './rating-comment'
+import { BottomSheetRatingReasonScreen } from './rating-reason-screen'
+
+const params = { appointmentId: 42, petType: 'Dog', serviceType: 'Vet' }
+
+beforeAll(() => i18n.changeLanguage('en_GB'))
+beforeEach(() => userToken.set('secret'))
+afterEach(() => jest.restoreAllMocks())
+
+test('the reasons that the owner has touched are sent, those taken back as 0', async () => {
+  const requests = fakeService({ '*': {} })
+  openScreens(
+    [
+      ...plainScreens('TabNavigator'),
+      // A page of a sheet, which has a stack of its own.
+      { name: 'PostConsultationFeedbackReason' as 'RatingComment', component: BottomSheetRatingReasonScreen },
+      ...plainScreens('PostConsultationThankYou' as 'TabNavigator'),
+    ],
+    [{ name: 'PostConsultationFeedbackReason' as 'RatingComment', params: { ...params, csatScore: 5 } }],
+    createServiceStore(),
+  )
+  const [vet, advice] = screen.getAllByTestId('RatingReasonCheckbox')
+  for (const pressed of [vet, advice, vet]) fireEvent.click(pressed!)
+  fireEvent.click(screen.getByTestId('ContinueButton'))
+  await waitFor(() => expect(requests).toHaveLength(1))
+  expect(await requests[0]?.json()).toEqual({ ratingReasons: { vet: 0, advice: 1 } })
+})
+
+test.each([
+  [4, 0],
+  [5, 1],
+])('after %i stars and a comment the shop asks %i times for a review', async (csatScore, times) => {
+  jest.spyOn(inAppReview, 'isAvailable').mockResolvedValue(true)
+  const ask = jest.spyOn(inAppReview, 'request').mockResolvedValue()
+  const answers: Record<string, unknown> = { '*': 500 }
+  fakeService(answers)
+  jest.spyOn(console, 'error').mockImplementation()
+  openScreens(
+    [{ name: 'RatingComment', component: RatingComment }, ...plainScreens('TabNavigator', 'Alert', 'Confirm')],
+    [{ name: 'RatingComment', params: { ...params, csatScore } }],
+    createServiceStore(),
+  )
+  const input = screen.getByTestId<HTMLTextAreaElement>('FeedbackInput')
+  fireEvent.change(input, { target: { value: 'Kind' } })
+  fireEvent.click(screen.getByTestId('SubmitButton'))
+  await waitFor(() => expect(openRoutes()).toEqual(['RatingComment', 'Confirm']))
+  expect(input.value).toBe('Kind')
+
+  answers['*'] = {}
+  fireEvent.click(screen.getByTestId('SubmitButton'))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(times))
+})
