@@ -91,7 +91,7 @@ export interface WithCall {
 }
 
 export const incomingCallSelector = ({ call }: WithCall) => call.currentCall
-export const activeCall = incomingCallSelector
+export const activeCall = ({ call }: WithCall) => call.currentCall
 export const selectIncomingCall = ({ call }: WithCall) => call.currentCall?.callData
 export const selectActiveCallAnswered = ({ call }: WithCall) => call.currentCall?.answered
 export const chatMessagesSelector = ({ call }: WithCall) => call.messages

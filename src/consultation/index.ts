@@ -1,12 +1,29 @@
+export { RingtoneManager } from '~/packages/platform/calls'
 export type { CallData, VideoRoomCall } from './call-data'
 export { AndroidCallNotifications } from './call-notifications/android-call-notifications'
-export { initializeCallNotificationHandlersAndroid } from './call-notifications/call-handlers'
+export {
+  reportAnsweredCall,
+  reportAnsweredCallAuthenticated,
+  reportReceivedCall,
+  reportRejectedCall,
+  VideoCallEvents,
+} from './call-notifications/call-events'
+export { initializeCallNotificationHandlersAndroid, setup } from './call-notifications/call-handlers'
+export { handleNotification, showCallNotification } from './call-notifications/call-notification'
 export { DrawnCall } from './call-notifications/drawn-call'
+export { notificationIds } from './call-notifications/notification-ids'
+export {
+  addCallNotificationEventListener,
+  CallNotificationEvents,
+  CallNotificationManager,
+} from './call-notifications/ringing-call'
 export { CallKit } from './call-screen/call-kit'
+export { toggleAudioThunk } from './call-screen/call-operations'
 export { listenToCallScreen } from './call-screen/listen-to-call-screen'
 export { useCallKit } from './call-screen/use-call-kit'
 export { useVoipToken } from './call-screen/use-voip-token'
 export {
+  activeCall,
   callConnected,
   callKitAudioSessionActivated,
   callSliceReducer,
