@@ -9,11 +9,15 @@ export {
   useLazyGetServicesQuery,
   useLazyGetSingleServiceQuery,
 } from './services-api'
+export { useFetchPhotosQuery, useFetchVideosQuery } from './media/media-api'
+export type { MediaItemBaseResponse } from './media/media-item'
+export { useMediaQueueLoadingStatus } from './media/use-media-queue-loading-status'
 export { useTriageJourney } from './journey/use-triage-journey'
 export { useTriagePreviousAnswer } from './journey/use-triage-previous-answer'
 export { useSelectService } from './service-choice/use-select-service'
 export {
   BookingPrescriptionInformation,
+  MediaUploadContainer,
   PetDetailsConfirmation,
   PetDetailsMoreInformation,
   PriceSection,
@@ -29,7 +33,7 @@ export {
   VerticalServiceCardListDisabled,
 } from './service-components'
 export { SERVICE_DETAILS_DIALOG_INFORMATION, SERVICE_DETAILS_ICONS, SERVICE_ICONS } from './service-tables'
-export { ServiceDetailsScreen, ServicesRoutes } from './services-routes'
+export { MediaPreview, ServiceDetailsScreen, ServicesRoutes } from './services-routes'
 export { useJourneyByIdQuery, useLazyJourneyQuery, useUpdateAppointmentServiceIdMutation } from './triage-api'
 export type {
   JourneyResponse,

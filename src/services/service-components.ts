@@ -30,3 +30,8 @@ export const ServiceSelectionPrescriptionInformation = fetchedLater(
 export const BookingPrescriptionInformation = fetchedLater(
   async () => (await import('./service-choice/booking-prescription-information')).BookingPrescriptionInformation,
 )
+
+/** The photos and videos of an appointment, and the way to add some. */
+export const MediaUploadContainer = fetchedLater(
+  async () => (await import('./media/media-upload-container')).MediaUploadContainer,
+)

@@ -13,6 +13,9 @@ export const ServiceDetailsScreen = lazyScreen(
   async () => (await import('./service-details/service-details-screen')).ServiceDetailsScreen,
 )
 
+/** The cases have it in their route table. */
+export const MediaPreview = lazyScreen(async () => (await import('./media/media-preview')).MediaPreview)
+
 export const ServicesRoutes: RouteEntry[] = [
   {
     name: 'ServiceDetailsScreen',

@@ -16,5 +16,5 @@ export const useQuestion = <Name extends QuestionScreenName>() => {
     void submitAnswer({ answer: { appointmentId, questionReference: question.reference, answers }, eventKeys })
   }
 
-  return { question, answer, isLoading, hasFailed }
+  return { question, appointmentId, answer, isLoading, hasFailed }
 }
