@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises'
 import { animals } from '../animals/records'
 import { appointments } from '../appointments/records'
 import { operation, required, sent, type ClinicSection } from '../clinic/section'
@@ -6,6 +7,7 @@ import { tellChannel } from '../realtime/hub'
 import { notFound, Refusal } from '../refusal'
 import { ring } from './call-push'
 import { findLastCall, startCall } from './records'
+import { showPicture } from './video-rooms'
 
 const forAppointment = { appointmentId: required(sent(wholeNumber())) }
 
@@ -16,6 +18,16 @@ const findBooked = (appointmentId: number) => {
 }
 
 const isUnderWay = (state?: string) => state === 'ringing' || state === 'answered'
+
+/** A phone that has only just begun to ring may not listen yet. */
+const silencePhones = async (appointmentId: number) => {
+  for (let tries = 0; tries < 50; tries++) {
+    const reached = tellChannel(`private-appointment.${appointmentId}`, 'new.video-call-event', { event: 'Hangup' })
+    if (reached > 0) return reached
+    await sleep(100)
+  }
+  return 0
+}
 
 /** Here a person is the vet whom the owner waits for. */
 export const callsSection: ClinicSection = {
@@ -45,13 +57,13 @@ export const callsSection: ClinicSection = {
       label: 'Hang up',
       isForRows: true,
       fields: forAppointment,
-      run: ({ appointmentId }) => {
+      run: async ({ appointmentId }) => {
         const call = findLastCall({ id: appointmentId })
         if (!call || !isUnderWay(call.state)) throw new Refusal(409, 'NO_CALL', 'There is no call to end.')
-        call.state = call.state === 'ringing' ? 'missed' : 'ended'
-        return {
-          reached: tellChannel(`private-appointment.${appointmentId}`, 'new.video-call-event', { event: 'Hangup' }),
-        }
+        const rings = call.state === 'ringing'
+        call.state = rings ? 'missed' : 'ended'
+        showPicture(appointmentId, null)
+        if (rings) return { reached: await silencePhones(appointmentId) }
       },
     }),
   ],

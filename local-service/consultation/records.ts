@@ -7,8 +7,8 @@ interface Call {
   uuid: string
   ownerId: number
   appointmentId: number
-  /** `missed` when the vet gave up, `ended` when somebody hung up after the answer. */
-  state: 'ringing' | 'answered' | 'rejected' | 'missed' | 'ended'
+  /** `missed` when the vet gave up, `ended` when somebody hung up after the answer, `failed` when the session broke. */
+  state: 'ringing' | 'answered' | 'rejected' | 'missed' | 'ended' | 'failed'
 }
 
 const calls = createTable<Call>()

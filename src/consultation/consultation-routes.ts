@@ -17,6 +17,7 @@ declare global {
   }
 }
 
+const VideoRoom = lazyScreen(async () => (await import('./room/video-room')).VideoRoom)
 const RatingComment = lazyScreen(async () => (await import('./rating/rating-comment')).RatingComment)
 
 const ratingPages = () => import('./rating/rating-pages')
@@ -25,6 +26,7 @@ export const BottomSheetRatingReasonScreen = lazyScreen(async () => (await ratin
 export const BottomSheetThankYouScreen = lazyScreen(async () => (await ratingPages()).BottomSheetThankYouScreen)
 
 export const ConsultationRoutes: RouteEntry[] = [
+  { name: 'VideoRoom', component: VideoRoom, options: { headerShown: false, gestureEnabled: false } },
   {
     name: 'RatingComment',
     component: RatingComment,

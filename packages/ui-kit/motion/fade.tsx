@@ -1,5 +1,6 @@
 import Animated, {
   FadeIn,
+  FadeInDown,
   FadeInUp,
   FadeOut,
   FadeOutDown,
@@ -9,14 +10,15 @@ import Animated, {
 import { useFadeTiming, type FadeProps } from './use-fade-timing'
 
 /** Fades in when it comes on the screen, out when it goes, and glides when its place changes. */
-export const Fade = ({ inMs, outMs, delayMs, isFalling, ...props }: FadeProps) => {
-  const timing = useFadeTiming({ inMs, outMs, delayMs, isFalling })
-  const [Entry, Exit] = timing.isFalling ? [FadeInUp, FadeOutDown] : [FadeIn, FadeOut]
+export const Fade = ({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising, ...props }: FadeProps) => {
+  const timing = useFadeTiming({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising })
+  const Entry = timing.isFalling ? FadeInUp : timing.isRising ? FadeInDown : FadeIn
+  const Exit = timing.isFalling || timing.isRising ? FadeOutDown : FadeOut
   return (
     <Animated.View
       // The timing already follows the system's setting, which would drop the fades altogether.
       entering={Entry.duration(timing.inMs).delay(timing.delayMs).reduceMotion(ReduceMotion.Never)}
-      exiting={Exit.duration(timing.outMs).reduceMotion(ReduceMotion.Never)}
+      exiting={Exit.duration(timing.outMs).delay(timing.outDelayMs).reduceMotion(ReduceMotion.Never)}
       layout={LinearTransition}
       {...props}
     />

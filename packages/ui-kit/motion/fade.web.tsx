@@ -9,7 +9,7 @@ const appearFrom = (px: number) => [{ opacity: 0, ...(px !== 0 && { translate: `
 type FadeTiming = ReturnType<typeof useFadeTiming>
 
 /** React takes a removed element away at once: it is put back over its old place until it has faded. */
-const fadeAway = (element: HTMLElement, { outMs, isFalling }: FadeTiming) => {
+const fadeAway = (element: HTMLElement, { outMs, outDelayMs, isFalling, isRising }: FadeTiming) => {
   const { parentElement, offsetLeft, offsetTop, offsetWidth, offsetHeight } = element
   queueMicrotask(() => {
     // It was only hidden for a while, or all around it went too.
@@ -26,20 +26,21 @@ const fadeAway = (element: HTMLElement, { outMs, isFalling }: FadeTiming) => {
       margin: 0,
     })
     parentElement.append(element)
-    const frames = appearFrom(isFalling ? FALL_PX : 0)
-    element.animate(frames, { duration: outMs, direction: 'reverse' }).onfinish = () => element.remove()
+    const frames = appearFrom(isFalling || isRising ? FALL_PX : 0)
+    const timing = { duration: outMs, delay: outDelayMs, direction: 'reverse' } as const
+    element.animate(frames, timing).onfinish = () => element.remove()
   })
 }
 
 /** Fades in when it comes on the screen and out when it goes. */
-export const Fade = ({ inMs, outMs, delayMs, isFalling, ...props }: FadeProps) => {
+export const Fade = ({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising, ...props }: FadeProps) => {
   const box = useRef<View>(null)
-  const firstTiming = useRef(useFadeTiming({ inMs, outMs, delayMs, isFalling }))
+  const firstTiming = useRef(useFadeTiming({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising }))
 
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement
     const timing = firstTiming.current
-    const frames = appearFrom(timing.isFalling ? -FALL_PX : 0)
+    const frames = appearFrom(timing.isFalling ? -FALL_PX : timing.isRising ? FALL_PX : 0)
     element.animate(frames, { duration: timing.inMs, delay: timing.delayMs, fill: 'backwards' })
     return () => fadeAway(element, timing)
   }, [])

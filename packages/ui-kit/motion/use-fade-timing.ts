@@ -6,21 +6,34 @@ export interface FadeProps extends ViewProps {
   outMs?: number
   /** Waits before it fades in, so that things can come one after the other. */
   delayMs?: number
+  /** The same before it fades out. */
+  outDelayMs?: number
   /** Comes a little way down from above, and leaves downwards. */
   isFalling?: boolean
+  /** Comes a little way up from below, and leaves downwards. */
+  isRising?: boolean
 }
 
 const LONGEST_REDUCED_FADE_MS = 150
 
 /** With reduced motion fades are short, and nothing waits or moves. */
-export const useFadeTiming = ({ inMs = 250, outMs = 200, delayMs = 0, isFalling = false }: FadeProps) => {
+export const useFadeTiming = ({
+  inMs = 250,
+  outMs = 200,
+  delayMs = 0,
+  outDelayMs = 0,
+  isFalling = false,
+  isRising = false,
+}: FadeProps) => {
   const isReduced = useReducedMotion()
   return isReduced
     ? {
         inMs: Math.min(inMs, LONGEST_REDUCED_FADE_MS),
         outMs: Math.min(outMs, LONGEST_REDUCED_FADE_MS),
         delayMs: 0,
+        outDelayMs: 0,
         isFalling: false,
+        isRising: false,
       }
-    : { inMs, outMs, delayMs, isFalling }
+    : { inMs, outMs, delayMs, outDelayMs, isFalling, isRising }
 }

@@ -1,0 +1,53 @@
+import { DeviceEventEmitter } from 'react-native'
+import InCallManager from 'react-native-incall-manager'
+import type { AudioRoute, AudioRoutes } from './types'
+
+export type * from './types'
+
+const types = { SPEAKER_PHONE: 'Speaker', EARPIECE: 'Phone', BLUETOOTH: 'Bluetooth', WIRED_HEADSET: 'Headset' } as const
+type Device = keyof typeof types
+
+const routeOf = (device: string): AudioRoute => {
+  const type = types[device as Device] ?? device
+  return { type, name: type }
+}
+
+interface Devices {
+  /** A list in JSON. */
+  availableAudioDeviceList: string
+  selectedAudioDevice: string
+}
+
+/** Choosing no device changes nothing, and tells which there are. */
+const ask = async () => {
+  const devices = await (InCallManager.chooseAudioRoute('') as Promise<Devices>)
+  return {
+    available: JSON.parse(devices.availableAudioDeviceList) as string[],
+    selected: devices.selectedAudioDevice,
+  }
+}
+
+export const AudioRoutesManager: AudioRoutes = {
+  start: () => {
+    InCallManager.start({ media: 'video' })
+    return () => InCallManager.stop()
+  },
+  getAvailableAudioRoutes: async () => (await ask()).available.map(routeOf),
+  getCurrentAudioRoute: async () => {
+    const { selected } = await ask()
+    return selected ? routeOf(selected) : undefined
+  },
+  selectAudioRoute: async type => {
+    const device = (Object.keys(types) as Device[]).find(known => types[known] === type)
+    if (!device) throw new Error(`There is no audio route "${type}"`)
+    await InCallManager.chooseAudioRoute(device)
+  },
+  onAudioRouteChanged: listener => {
+    const subscription = DeviceEventEmitter.addListener('onAudioDeviceChanged', listener)
+    return () => subscription.remove()
+  },
+}
+
+export const forceSpeakerOn = () => InCallManager.setForceSpeakerphoneOn(true)
+
+export const getSelectedAudioRoute = async () => (await AudioRoutesManager.getCurrentAudioRoute())?.type ?? 'Unknown'

@@ -1,0 +1,18 @@
+import type { AudioRoutes } from './types'
+
+export type * from './types'
+
+const speaker = { type: 'Speaker', name: 'Speaker' }
+
+/** A browser plays everything where the computer does. */
+export const AudioRoutesManager: AudioRoutes = {
+  start: () => () => {},
+  getAvailableAudioRoutes: () => Promise.resolve([speaker]),
+  getCurrentAudioRoute: () => Promise.resolve(speaker),
+  selectAudioRoute: () => Promise.resolve(),
+  onAudioRouteChanged: () => () => {},
+}
+
+export const forceSpeakerOn = () => {}
+
+export const getSelectedAudioRoute = () => Promise.resolve(speaker.type)

@@ -1,0 +1,17 @@
+export interface AudioRoute {
+  /** "Speaker", "Phone", "Bluetooth", or another name of the device's. */
+  type: string
+  /** Such as that of the headphones. */
+  name: string
+}
+
+/** Where a call is heard. */
+export interface AudioRoutes {
+  /** The device's microphone and loudspeaker serve a call until the returned function is called. */
+  start(): () => void
+  getAvailableAudioRoutes(): Promise<AudioRoute[]>
+  getCurrentAudioRoute(): Promise<AudioRoute | undefined>
+  selectAudioRoute(type: string): Promise<void>
+  /** The owner plugged something in, or out. */
+  onAudioRouteChanged(listener: () => void): () => void
+}

@@ -1,0 +1,153 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Dimensions, KeyboardAvoidingView, Platform, ScrollView, View, type TextInputKeyPressEvent } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { handleEventTracker } from '~/packages/analytics'
+import type { Booking } from '~/packages/constants'
+import { useTranslation } from '~/packages/localisation'
+import { colors, tw } from '~/packages/theme'
+import { Icon, SizedTextInput, Touchable, Typography } from '~/packages/ui-kit/atoms'
+import { chatMessagesSelector, chatOpenSelector, isVetTypingSelector, setChatOpen } from '../call-slice'
+import { SlidingSheet } from '../components/sliding-sheet'
+import { secondsSinceBooking } from './call-duration'
+import { ChatBubble } from './chat-bubble'
+
+interface Props {
+  userId?: number
+  /** Gives whether the message has gone out. */
+  onMessageSent: (text: string) => Promise<boolean>
+  onUserTyping: (isTyping: boolean) => void
+  chatError: boolean
+  booking?: Booking | null
+}
+
+const windowHeight = Dimensions.get('window').height
+const ABOVE_KEYBOARD = 100
+
+/** What the owner and the vet write to each other during the call. */
+export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, booking }: Props) => {
+  const { t } = useTranslation({ keyPrefix: 'features.consultation' })
+  const { t: tGlobal } = useTranslation()
+  const dispatch = useDispatch()
+  const messages = useSelector(chatMessagesSelector)
+  const { visible, source = 'chat_icon' } = useSelector(chatOpenSelector)
+  const isVetTyping = useSelector(isVetTypingSelector)
+  const [text, setText] = useState('')
+  const list = useRef<ScrollView>(null)
+  const vetName = booking?.veterinary.displayName ?? t('vet_default')
+
+  const track = (event: string, properties?: object) =>
+    handleEventTracker(event, { call_duration: secondsSinceBooking(booking?.dateTime, Date.now()), ...properties })
+  const trackOpening = useEffectEvent(() => track('chat_open', { open_with: source }))
+  useEffect(() => {
+    if (visible) trackOpening()
+  }, [visible])
+
+  const scrollToEnd = () => list.current?.scrollToEnd()
+  useEffect(() => {
+    if (isVetTyping) scrollToEnd()
+  }, [isVetTyping])
+
+  const type = (typed: string) => {
+    setText(typed)
+    onUserTyping(typed !== '')
+  }
+
+  const send = async () => {
+    if (!text.trim()) return
+    onUserTyping(false)
+    const hasGoneOut = onMessageSent(text)
+    setText('')
+    handleEventTracker('chat_message_send')
+    // What was not sent can be sent again, unless the owner has begun something new.
+    if (!(await hasGoneOut)) setText(now => now || text)
+  }
+
+  /** A browser begins a new line instead. */
+  const sendByEnterKey = (event: TextInputKeyPressEvent) => {
+    const { key, shiftKey } = event as unknown as KeyboardEvent
+    if (Platform.OS !== 'web' || key !== 'Enter' || shiftKey) return
+    event.preventDefault()
+    void send()
+  }
+
+  return (
+    <SlidingSheet
+      testID="ChatModal"
+      accessibilityLabel={t('chat.title', { vetName })}
+      visible={visible}
+      onClosing={() => track('chat_close')}
+      onClose={useCallback(() => dispatch(setChatOpen({ visible: false })), [dispatch])}
+      height={windowHeight}
+      inMs={300}
+      outMs={200}
+      closeAtPx={100}
+      isSliding={Platform.OS !== 'android'}
+      sheetStyle="h-[90%] overflow-hidden rounded-t-large bg-light"
+    >
+      {close => (
+        <KeyboardAvoidingView
+          enabled={Platform.OS === 'ios'}
+          behavior="padding"
+          keyboardVerticalOffset={ABOVE_KEYBOARD}
+          style={tw`flex-1`}
+        >
+          <Touchable
+            testID="ChatHeader"
+            accessibilityRole="button"
+            onPress={close}
+            style={tw`min-h-14 flex-row items-center gap-3 border-b border-black-5 px-5`}
+          >
+            <Icon icon="ChevronDownIcon" size={24} fill={colors.black[3]} />
+            <Typography type="h3" text={t('chat.title', { vetName })} extraStyle="shrink" />
+          </Touchable>
+          <ScrollView
+            ref={list}
+            testID="ChatList"
+            onContentSizeChange={scrollToEnd}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={tw`grow justify-end gap-3 p-5`}
+          >
+            {messages.map((message, position) => (
+              <ChatBubble
+                key={`${message.timestamp} ${position}`}
+                isOwn={message.userId === userId}
+                text={message.message}
+                timestamp={message.timestamp}
+              />
+            ))}
+            {isVetTyping ? <Typography text={t('chat.vet_typing', { vetName })} /> : <View style={tw`h-1`} />}
+          </ScrollView>
+          {chatError && (
+            <View role="alert">
+              <Typography type="body" warning textAlign="center" text={t('chat.error')} extraStyle="px-5 py-2" />
+            </View>
+          )}
+          <View style={tw`flex-row items-center gap-3 border-t border-black-5 px-5 py-2`}>
+            <SizedTextInput
+              testID="ChatInput"
+              multiline
+              numberOfLines={1}
+              value={text}
+              onChangeText={type}
+              onBlur={() => onUserTyping(false)}
+              submitBehavior="submit"
+              onSubmitEditing={() => void send()}
+              onKeyPress={sendByEnterKey}
+              aria-label={t('chat.type_message')}
+              placeholder={t('chat.type_message')}
+              placeholderTextColor={colors.black[2]}
+              style={tw`min-h-11 flex-1 rounded-medium bg-black-5 px-4 py-2.5 font-regular text-body text-typography-primary`}
+            />
+            <Icon
+              icon="SendIcon"
+              size={40}
+              fill={text.trim() ? colors.accent : colors.black[3]}
+              handlePress={() => void send()}
+              accessibilityLabel={tGlobal('global.confirm')}
+            />
+          </View>
+        </KeyboardAvoidingView>
+      )}
+    </SlidingSheet>
+  )
+}

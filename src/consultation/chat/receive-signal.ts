@@ -1,0 +1,24 @@
+import type { Dispatch, UnknownAction } from '@reduxjs/toolkit'
+import type { Signal } from '~/packages/platform/video'
+import type { ChatMessage } from '../call-data'
+import { receivedMessage, vetIsTyping } from '../call-slice'
+
+/** Nothing if it is no message: what comes over the session is somebody else's. */
+const readMessage = (data: string): ChatMessage | undefined => {
+  try {
+    const { message, timestamp, displayName, userId } = JSON.parse(data) as Record<string, unknown>
+    if (typeof message !== 'string' || typeof timestamp !== 'string' || Number.isNaN(Date.parse(timestamp))) return
+    if (typeof displayName !== 'string' || typeof userId !== 'number') return
+    return { message, timestamp, displayName, userId }
+  } catch {
+    return undefined
+  }
+}
+
+/** What the vet writes comes as signals of the session. */
+export const receiveSignal = ({ type, data }: Signal, dispatch: Dispatch<UnknownAction>) => {
+  if (type === 'veterinary-is-typing') dispatch(vetIsTyping(data === 'typing'))
+  if (type !== 'veterinary-chat') return
+  const message = readMessage(data)
+  if (message) dispatch(receivedMessage(message))
+}
