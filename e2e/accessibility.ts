@@ -1,8 +1,6 @@
+import { isDeepStrictEqual } from 'node:util'
 import AxeBuilder from '@axe-core/playwright'
 import { expect, type Locator } from '@playwright/test'
-
-/** What still fades in can't be read yet. */
-const FADE_MS = 1000
 
 /**
  * Once `sign` is seen, everybody can read the page, or the part of it that a selector names, and each control has a role
@@ -21,9 +19,11 @@ export const expectAccessible = async (sign: Locator, part = 'html') => {
     )
   }
 
+  // What still fades in can't be read yet: its colours go on changing.
   let faults = await readFaults()
-  if (faults.length > 0) {
-    await page.waitForTimeout(FADE_MS)
+  for (let earlier: typeof faults = []; faults.length > 0 && !isDeepStrictEqual(faults, earlier);) {
+    await page.waitForTimeout(300)
+    earlier = faults
     faults = await readFaults()
   }
   expect(faults).toEqual([])

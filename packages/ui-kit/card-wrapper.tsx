@@ -47,7 +47,7 @@ export const CardWrapper = ({
       {children}
     </Touchable>
   ) : (
-    <View testID={testID} style={style}>
+    <View testID={testID} aria-disabled={disabled || undefined} style={style}>
       {children}
     </View>
   )

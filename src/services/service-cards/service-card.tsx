@@ -37,6 +37,7 @@ const CardWithIcon = ({ children, ...props }: Props & { children: ReactNode }) =
   return (
     <CardWrapper
       testID="ServiceCardVerticalContainer"
+      disabled={disabled}
       onPress={disabled ? undefined : onPress}
       backgroundColorOverride={isDark ? 'bg-dark' : 'bg-light'}
       additionalStyles={`${frame} ${disabled ? 'opacity-50' : ''}`}
@@ -87,6 +88,7 @@ const ServiceCardWithBookCTA = ({ title, onPress, iconKey, disabled }: Props) =>
   return (
     <CardWrapper
       testID={`ServiceCardContent-${iconKey}`}
+      disabled={disabled}
       additionalStyles={`px-4 py-1 ${disabled ? 'opacity-50' : ''}`}
     >
       <ListItemAction
