@@ -38,37 +38,18 @@ declare global {
   }
 }
 
-export const AnimalTypesScreen = lazyScreen(
-  async () => (await import('./wizard/animal-types-screen')).AnimalTypesScreen,
-)
-export const AnimalDateOfBirthScreen = lazyScreen(
-  async () => (await import('./wizard/animal-date-of-birth-screen')).AnimalDateOfBirthScreen,
-)
-export const AnimalNameScreen = lazyScreen(async () => (await import('./wizard/animal-name-screen')).AnimalNameScreen)
-export const AnimalCreatedScreen = lazyScreen(
-  async () => (await import('./wizard/animal-created-screen')).AnimalCreatedScreen,
-)
-export const AnimalBreedScreen = lazyScreen(
-  async () => (await import('./wizard/breed/animal-breed-screen')).AnimalBreedScreen,
-)
-export const AnimalNeuteredScreen = lazyScreen(
-  async () => (await import('./wizard/animal-neutered-screen')).AnimalNeuteredScreen,
-)
-export const AnimalWeightScreen = lazyScreen(
-  async () => (await import('./wizard/animal-weight-screen')).AnimalWeightScreen,
-)
-export const AnimalFurColorScreen = lazyScreen(
-  async () => (await import('./wizard/animal-fur-color-screen')).AnimalFurColorScreen,
-)
-export const AnimalGenderScreen = lazyScreen(
-  async () => (await import('./wizard/animal-gender-screen')).AnimalGenderScreen,
-)
-export const AnimalHeightScreen = lazyScreen(
-  async () => (await import('./wizard/animal-height-screen')).AnimalHeightScreen,
-)
-export const AnimalFamilyVetScreen = lazyScreen(
-  async () => (await import('./wizard/animal-family-vet-screen')).AnimalFamilyVetScreen,
-)
+const wizard = () => import('./wizard/screens')
+export const AnimalTypesScreen = lazyScreen(async () => (await wizard()).AnimalTypesScreen)
+export const AnimalDateOfBirthScreen = lazyScreen(async () => (await wizard()).AnimalDateOfBirthScreen)
+export const AnimalNameScreen = lazyScreen(async () => (await wizard()).AnimalNameScreen)
+export const AnimalCreatedScreen = lazyScreen(async () => (await wizard()).AnimalCreatedScreen)
+export const AnimalBreedScreen = lazyScreen(async () => (await wizard()).AnimalBreedScreen)
+export const AnimalNeuteredScreen = lazyScreen(async () => (await wizard()).AnimalNeuteredScreen)
+export const AnimalWeightScreen = lazyScreen(async () => (await wizard()).AnimalWeightScreen)
+export const AnimalFurColorScreen = lazyScreen(async () => (await wizard()).AnimalFurColorScreen)
+export const AnimalGenderScreen = lazyScreen(async () => (await wizard()).AnimalGenderScreen)
+export const AnimalHeightScreen = lazyScreen(async () => (await wizard()).AnimalHeightScreen)
+export const AnimalFamilyVetScreen = lazyScreen(async () => (await wizard()).AnimalFamilyVetScreen)
 
 export const SelectAnimalBottomSheet = lazyScreen(
   async () => (await import('./select-animal/select-animal-bottom-sheet')).SelectAnimalBottomSheet,

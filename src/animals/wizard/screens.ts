@@ -1,0 +1,12 @@
+// One script for the steps that follow each other: the next one is there at once.
+export { AnimalBreedScreen } from './breed/animal-breed-screen'
+export { AnimalCreatedScreen } from './animal-created-screen'
+export { AnimalDateOfBirthScreen } from './animal-date-of-birth-screen'
+export { AnimalFamilyVetScreen } from './animal-family-vet-screen'
+export { AnimalFurColorScreen } from './animal-fur-color-screen'
+export { AnimalGenderScreen } from './animal-gender-screen'
+export { AnimalHeightScreen } from './animal-height-screen'
+export { AnimalNameScreen } from './animal-name-screen'
+export { AnimalNeuteredScreen } from './animal-neutered-screen'
+export { AnimalTypesScreen } from './animal-types-screen'
+export { AnimalWeightScreen } from './animal-weight-screen'
