@@ -28,7 +28,10 @@ export const AccessibilityHeaderTitle = ({ text, hasRightButton }: Props) => {
   const { focusRef } = useAccessibilityFocus()
   return (
     <View ref={focusRef} accessible role="heading" aria-label={text} style={tw`items-center`}>
-      <HeaderTitle text={text} hasRightButton={hasRightButton} />
+      {/* Else the browser would announce a heading in a heading. */}
+      <View aria-hidden>
+        <HeaderTitle text={text} hasRightButton={hasRightButton} />
+      </View>
     </View>
   )
 }
