@@ -2,6 +2,7 @@ import i18n from '~/packages/localisation'
 import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { colors } from '~/packages/theme'
+import { fetchTriageScreens } from './fetch-triage-screens'
 import type { Service } from './service'
 import type {
   QuestionParams,
@@ -29,55 +30,52 @@ declare global {
   }
 }
 
-/** They are fetched together: the next question must not wait for its screen. */
-const screens = () => import('./triage-screens')
-
 const withoutSwipeBack = { headerShown: false, gestureEnabled: false }
 
 export const TriageRoutes: RouteEntry[] = [
   {
     name: 'RecommendationScreen',
-    component: lazyScreen(async () => (await screens()).RecommendationScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).RecommendationScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'TriageWelcomeScreen',
-    component: lazyScreen(async () => (await screens()).TriageWelcomeScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).TriageWelcomeScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'SingleChoiceScreen',
-    component: lazyScreen(async () => (await screens()).SingleChoiceScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).SingleChoiceScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'MultipleChoiceScreen',
-    component: lazyScreen(async () => (await screens()).MultipleChoiceScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).MultipleChoiceScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'FreeTextInputScreen',
-    component: lazyScreen(async () => (await screens()).FreeTextInputScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).FreeTextInputScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'FreeTextAreaScreen',
-    component: lazyScreen(async () => (await screens()).FreeTextAreaScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).FreeTextAreaScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'MediaUploadScreen',
-    component: lazyScreen(async () => (await screens()).MediaUploadScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).MediaUploadScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'NumericInputScreen',
-    component: lazyScreen(async () => (await screens()).NumericInputScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).NumericInputScreen),
     options: withoutSwipeBack,
   },
   {
     name: 'ResumeJourneyScreen',
-    component: lazyScreen(async () => (await screens()).ResumeJourneyScreen),
+    component: lazyScreen(async () => (await fetchTriageScreens()).ResumeJourneyScreen),
     options: { ...withoutSwipeBack, presentation: 'transparentModal' },
   },
   {

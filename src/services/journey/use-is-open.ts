@@ -1,13 +1,17 @@
-import { useEffect, useRef } from 'react'
+import { useRoute } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { navigationRef } from '~/packages/navigation'
 
-/** Whether the screen is still there. An answer that comes after the owner has left it opens nothing. */
+interface OpenRoute {
+  key?: string
+  state?: { routes: OpenRoute[] }
+}
+
+const isAmong = (routes: OpenRoute[], key: string): boolean =>
+  routes.some(route => route.key === key || isAmong(route.state?.routes ?? [], key))
+
+/** Tells whether the screen is still there. An answer that comes after the owner has left it opens nothing. */
 export const useIsOpen = () => {
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
-  return isOpen
+  const { key } = useRoute()
+  return useCallback(() => isAmong(navigationRef.getRootState()?.routes ?? [], key), [key])
 }

@@ -15,7 +15,7 @@ export const useStartOrResumeJourney = () => {
 
   const start = async (appointment: { appointmentId: number }) => {
     const outcome = await sendStart(appointment)
-    if (isOpen.current) {
+    if (isOpen()) {
       if (isTriageStartError(outcome.error)) handleStartRollback()
       else navigateJourney({ node: outcome.data, isStart: true })
     }
@@ -31,7 +31,7 @@ export const useStartOrResumeJourney = () => {
     const resuming = sendResume({ appointmentId })
     trackingEvent('triage_resume_click')
     const outcome = await resuming
-    if (isOpen.current && outcome.data) navigateToLatestJourneyCheckpoint({ node: outcome.data, checkpoints })
+    if (isOpen() && outcome.data) navigateToLatestJourneyCheckpoint({ node: outcome.data, checkpoints })
     return outcome
   }
 

@@ -24,7 +24,7 @@ export const useSubmitJourneyAnswer = () => {
   const submitAnswer = async ({ answer, eventKeys }: Submission) => {
     triageQuestionAnsweredEvent(eventKeys)
     const { data: node, error } = await sendAnswer(answer)
-    if (!isOpen.current) return
+    if (!isOpen()) return
     if (node) navigateJourney({ node, isStart: false })
     else if (isNetworkError(error)) handleNetworkErrorRollback()
     else if (isTriageSubmitError(error)) {
