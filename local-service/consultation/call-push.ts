@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { animals } from '../animals/records'
 import type { Appointment } from '../appointments/records'
+import { countries } from '../countries'
 import { wordsFor, type Words } from '../languages'
 import { owners } from '../owners'
 import { pictureUrl } from '../picture-url'
@@ -23,7 +24,8 @@ const words: Words<'description' | 'accept' | 'decline'> = {
 export const ring = async (uuid: string, appointment: Appointment, vet: Vet, context: Context) => {
   const owner = owners.find(({ user }) => user.id === appointment.ownerId)
   const animal = animals.find(({ id }) => id === appointment.animalId)
-  const { description, accept, decline } = wordsFor(words, owner?.language ?? '')
+  const market = countries.find(({ id }) => id === owner?.user.countryId)
+  const { description, accept, decline } = wordsFor(words, owner?.language || market?.languages[0] || '')
   const data = {
     callNotification: '1',
     uuid,

@@ -17,7 +17,10 @@ declare global {
   }
 }
 
-const VideoRoom = lazyScreen(async () => (await import('./room/video-room')).VideoRoom)
+/** Called as soon as a call rings, so that the room opens at one press. */
+export const loadVideoRoom = async () => (await import('./room/video-room')).VideoRoom
+
+const VideoRoom = lazyScreen(loadVideoRoom)
 const RatingComment = lazyScreen(async () => (await import('./rating/rating-comment')).RatingComment)
 
 const ratingPages = () => import('./rating/rating-pages')

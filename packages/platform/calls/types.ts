@@ -50,7 +50,7 @@ export interface CallNotificationEvent {
 /** How a call rings where there is no call screen: on Android, and in the browser. */
 export interface CallNotifications {
   /** Gives its id. */
-  show(notification: CallNotification): Promise<string>
+  show: (notification: CallNotification) => Promise<string>
   cancel(id: string): Promise<void>
   /** Takes away all that the application shows, calls or not. */
   cancelAll(): Promise<void>

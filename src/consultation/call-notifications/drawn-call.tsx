@@ -1,11 +1,16 @@
-import { useSyncExternalStore } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import { Modal } from 'react-native'
 import { callNotifications } from '~/packages/platform/calls'
+import { loadVideoRoom } from '../consultation-routes'
 import { IncomingCall } from './incoming-call'
 
 /** The vet's call where no system shows it: over the whole page. */
 export const DrawnCall = () => {
   const call = useSyncExternalStore(callNotifications.onDrawn, callNotifications.getDrawn)
+  const rings = !!call
+  useEffect(() => {
+    if (rings) loadVideoRoom().catch(() => {}) // the room itself tries again
+  }, [rings])
   if (!call) return null
 
   const { title, body, data, accept, decline } = call

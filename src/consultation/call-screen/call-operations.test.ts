@@ -28,8 +28,14 @@ const createPhone = () => {
   const asked: string[] = []
   jest.spyOn(callScreen, 'decline').mockImplementation(uuid => void asked.push(`decline ${uuid}`))
   jest.spyOn(callScreen, 'reportEnded').mockImplementation((uuid, reason) => void asked.push(`${reason} ${uuid}`))
-  const { dispatch, getState } = configureStore({ reducer: { call: callSliceReducer } })
-  return { asked, dispatch, getState, ring: (uuid: string) => dispatch(incomingCallDisplayedThunk(uuid, payload)) }
+  const store = configureStore({ reducer: { call: callSliceReducer } })
+  const { dispatch } = store
+  return {
+    asked,
+    dispatch,
+    getState: () => store.getState(),
+    ring: (uuid: string) => dispatch(incomingCallDisplayedThunk(uuid, payload)),
+  }
 }
 
 test('one call rings at a time, and none beside the one that the owner has answered', () => {
