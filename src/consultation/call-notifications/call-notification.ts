@@ -62,6 +62,7 @@ export const handleNotification = ({ type, detail }: CallNotificationEvent) => {
   }
 
   stopRinging()
+  if (!isForThisOwner()) return { result: 'did-nothing' } as const // they have signed out while it rang
   navigate('VideoRoom', {
     appointmentId,
     petType: call.analytics_pet_type,
