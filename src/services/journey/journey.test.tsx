@@ -1,0 +1,111 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import i18n from '~/packages/localisation'
+import { Sentry } from '~/packages/monitoring'
+import { navigationRef } from '~/packages/navigation'
+import { aChoice, aStep, BACK, book, expectRoutes, JOURNEY, NEXT, openJourney, press, START } from './journey-fixture'
+
+beforeAll(() => i18n.changeLanguage('en_GB'))
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+
+const typeAnswer = async (text: string) =>
+  fireEvent.change((await screen.findAllByTestId('TriageFreeTextInputAnswer')).at(-1) as Element, {
+    target: { value: text },
+  })
+
+const failure = (code: string) => Response.json({ code }, { status: 409 })
+
+test('the first question stands alone; each later one lies above it, and going back shows the earlier answer', async () => {
+  const { answers, sentTo } = await openJourney({ [START]: aStep('short_text'), [NEXT]: aStep('short_text') })
+  book()
+  await expectRoutes('FreeTextInputScreen')
+  expect(screen.queryByTestId('QuestionScreenHeaderBackIcon')).toBeNull()
+  await typeAnswer(' ')
+  await press('FreeTextInputScreenSubmit')
+  await expectRoutes('FreeTextInputScreen', 'FreeTextInputScreen')
+  expect(await sentTo(NEXT)).toEqual([
+    {
+      appointment_id: 40,
+      questionReference: 'short_text',
+      answers: [{ reference: 'short_text', freeTextAnswer: ' ' }],
+    },
+  ])
+
+  const history = { answers: [{ answerReference: 'short_text', answerText: 'Grass' }] }
+  answers[BACK] = aStep('short_text', { history })
+  await press('QuestionScreenHeaderBackIcon')
+  await expectRoutes('FreeTextInputScreen')
+  expect((await screen.findByTestId<HTMLInputElement>('TriageFreeTextInputAnswer')).value).toBe('Grass')
+})
+
+test('a recommendation that comes first lies above the services', async () => {
+  await openJourney({ [START]: aStep('recommendation', { recommendation: { serviceId: 1 } }) })
+  book()
+  await expectRoutes('TabNavigator', 'ServiceDetailsScreen', 'RecommendationScreen')
+})
+
+test.each([
+  ['without questions', failure('TRIAGE_VERSION_NOT_FOUND'), 'veterinary', 'CaseInformation'],
+  ['with a step that is unknown here', aStep('hologram'), 'veterinary', 'CaseInformation'],
+  ['of medicine', failure('TRIAGE_VERSION_NOT_FOUND'), 'prescription_drugs', 'WeightInformation'],
+] as const)('a booking %s goes on with what every booking can ask', async (_name, start, serviceKey, next) => {
+  await openJourney({ [START]: start }, { serviceKey })
+  book()
+  await expectRoutes('TabNavigator', 'ServiceDetailsScreen', next)
+})
+
+test.each([
+  ['can’t be followed by another', failure('TRIAGE_NEXT_NOT_POSSIBLE'), ['FreeTextInputScreen', 'CaseInformation'], 1],
+  ['finds no connection', 0, ['TabNavigator', 'NetworkErrorDialog'], 0],
+  ['is refused', 422, ['FreeTextInputScreen', 'Confirm'], 0],
+] as const)('an answer that %s', async (_name, next, routes, reports) => {
+  const report = jest.spyOn(Sentry, 'captureException').mockReset()
+  await openJourney({ [START]: aStep('short_text'), [NEXT]: next })
+  book()
+  await typeAnswer('Grass')
+  await press('FreeTextInputScreenSubmit')
+  await expectRoutes(...routes)
+  expect(report).toHaveBeenCalledTimes(reports)
+  if (routes[0] === 'FreeTextInputScreen')
+    expect(screen.getByTestId<HTMLInputElement>('TriageFreeTextInputAnswer').value).toBe('Grass')
+})
+
+const checkpoints = ['welcome_screen', 'single_choice', 'short_text'].map(questionType => ({ questionType }))
+
+test('an unfinished journey goes on above the questions that were answered', async () => {
+  const { sentTo } = await openJourney({
+    [JOURNEY]: { payload: { checkpoints } },
+    [START]: aStep('number'),
+    [BACK]: aStep('short_text', { key: 'What did she eat?' }),
+  })
+  book()
+  await press('ResumeTriageDialogResumeButton')
+  await expectRoutes('TriageWelcomeScreen', 'SingleChoiceScreen', 'FreeTextInputScreen', 'NumericInputScreen')
+  expect(await sentTo(START)).toEqual([{ appointment_id: 40, resume: true }])
+  await screen.findByTestId('NumericInputScreenInput')
+  await press('QuestionScreenHeaderBackIcon')
+  await expectRoutes('TriageWelcomeScreen', 'SingleChoiceScreen', 'FreeTextInputScreen')
+  await screen.findByText('What did she eat?')
+})
+
+test('an unfinished journey whose next step is unknown here goes on with what every booking can ask', async () => {
+  await openJourney({ [JOURNEY]: { payload: { checkpoints } }, [START]: aStep('hologram') })
+  book()
+  await press('ResumeTriageDialogResumeButton')
+  await expectRoutes('TriageWelcomeScreen', 'SingleChoiceScreen', 'FreeTextInputScreen', 'CaseInformation')
+})
+
+test('an answer that comes after the owner has closed the journey opens nothing', async () => {
+  let arrive = (_answer: unknown) => {}
+  await openJourney({
+    [START]: aChoice('single_choice', 'Stomach', 'Skin'),
+    [NEXT]: new Promise(resolve => (arrive = resolve)),
+  })
+  book()
+  fireEvent.click(await screen.findByText('Skin'))
+  await press('QuestionScreenHeaderCloseIcon')
+  await expectRoutes('TabNavigator')
+  arrive(aStep('number'))
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('TabNavigator'))
+  await new Promise(resolve => setTimeout(resolve, 50))
+  await expectRoutes('TabNavigator')
+})
