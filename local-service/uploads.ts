@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
+import { receiveAsAsked } from './clinic/uploads'
 import { notFound, Refusal } from './refusal'
 import { createTable } from './tables'
 
@@ -52,6 +53,7 @@ export const uploadRoutes = new Hono()
     const file = findFile(context)
     if (file.bytes || file.openUntil < Date.now())
       throw new Refusal(403, 'ADDRESS_EXPIRED', 'This address takes no file any more.')
+    await receiveAsAsked(context, file.ownerId)
     const bytes = await context.req.arrayBuffer()
     if (bytes.byteLength === 0 || bytes.byteLength > mostBytes)
       throw new Refusal(422, 'FILE_REFUSED', 'The file is empty or too large.')

@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { uploadSection } from '../clinic/uploads'
 import type { Feature } from '../feature'
 import { bearerToken, findOwnerOfRequest } from '../owners'
 import { readCallSecret } from '../tokens'
@@ -10,6 +11,7 @@ import { appointments as records } from './records'
 
 export const appointments: Feature = {
   routes: new Hono().route('/api/v2/appointments', appointmentRoutes).route('/api/v2/appointments', mediaRoutes),
+  clinic: [uploadSection],
   channels: {
     // "new.video-call-event" with `{ event }`
     'private-appointment.': async (context, id) => {

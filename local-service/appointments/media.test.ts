@@ -11,6 +11,11 @@ test('a video goes to an address of its own, counts once it has arrived, and goe
   const report = () => ask(`${videos}/${String(id)}/status`, { method: 'PUT', token, body: { success: true } })
   expect(await report()).toMatchObject({ status: 409 })
 
+  const decide = (next: string) => ask('/clinic/uploads', { method: 'POST', body: { next, key: token } })
+  await decide('refused')
+  expect((await app.request(url as string, { method: 'PUT', body: 'a film' })).status).toBe(422)
+  await decide('usual')
+
   const send = async () => (await app.request(url as string, { method: 'PUT', body: 'a film' })).status
   expect([await send(), await send()]).toEqual([200, 403])
   expect(await listOf(videos, token)).toEqual([])

@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono'
+import { receiveAsAsked } from '../clinic/uploads'
 import { flag, pathNumber, readBody, readFields, text } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound, Refusal } from '../refusal'
@@ -81,6 +82,7 @@ export const mediaRoutes = new Hono<SignedIn>()
   .get('/:id/images', context => context.json({ data: mediaOf(context, 'image').map(image => show(image, context)) }))
   .post('/:id/images', async context => {
     refuseMore(context, 'image')
+    await receiveAsAsked(context, context.get('owner').user.id)
     const { image } = await context.req.parseBody()
     if (!(image instanceof File) || image.size === 0 || image.size > mostPhotoBytes)
       throw new Refusal(422, 'PHOTO_REFUSED', 'The photo is missing or too large.')

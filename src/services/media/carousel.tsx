@@ -1,12 +1,12 @@
-import { useCallback, type ReactElement } from 'react'
-import { FlatList, useWindowDimensions, View, type ViewToken } from 'react-native'
+import { useHeaderHeight } from '@react-navigation/elements'
+import type { ReactElement } from 'react'
+import { FlatList, useWindowDimensions, View } from 'react-native'
 import { tw } from '~/packages/theme'
 import type { MediaItem } from './media-item'
 
-const viewability = { itemVisiblePercentThreshold: 50, waitForInteraction: true }
-
 interface Props {
   items: MediaItem[]
+  /** The page that it opens on. */
   currentIndex: number
   onCarouselIndexChanged: (index: number) => void
   renderItem: (item: MediaItem) => ReactElement
@@ -14,14 +14,8 @@ interface Props {
 
 /** Pages as wide as the window, to be swiped through. */
 export const Carousel = ({ items, currentIndex, onCarouselIndexChanged, renderItem }: Props) => {
-  const { width } = useWindowDimensions()
-  const onViewableItemsChanged = useCallback(
-    ({ viewableItems: [first] }: { viewableItems: ViewToken<MediaItem>[] }) => {
-      if (typeof first?.index === 'number') onCarouselIndexChanged(first.index)
-    },
-    [onCarouselIndexChanged],
-  )
-
+  const { width, height } = useWindowDimensions()
+  const pageSize = { width, height: height - useHeaderHeight() }
   return (
     <FlatList
       testID="MediaPreviewCarousel"
@@ -32,9 +26,10 @@ export const Carousel = ({ items, currentIndex, onCarouselIndexChanged, renderIt
       initialScrollIndex={currentIndex}
       getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
       keyExtractor={({ id, url }) => `${id}${url}`}
-      viewabilityConfig={viewability}
-      onViewableItemsChanged={onViewableItemsChanged}
-      renderItem={({ item }) => <View style={[tw`flex-1`, { width }]}>{renderItem(item)}</View>}
+      // The page of which more than half is seen. A browser has no "viewable items" before a drag, and no drags.
+      onScroll={({ nativeEvent }) => onCarouselIndexChanged(Math.round(nativeEvent.contentOffset.x / width))}
+      scrollEventThrottle={32}
+      renderItem={({ item }) => <View style={pageSize}>{renderItem(item)}</View>}
       style={tw`flex-1 bg-black`}
     />
   )

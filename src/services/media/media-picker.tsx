@@ -59,7 +59,7 @@ export const MediaPicker = ({
         secondaryAction={{ text: t('global.cancel'), onPress: closeDialog }}
         onEscape={closeDialog}
       >
-        <View style={tw`mb-6`}>
+        <View>
           <BasicFramedList>
             <ListItemAction
               testID="MediaPickerOptionCamera"

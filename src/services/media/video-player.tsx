@@ -1,6 +1,5 @@
-import { useHeaderHeight } from '@react-navigation/elements'
 import type { Ref } from 'react'
-import { useWindowDimensions } from 'react-native'
+import { tw } from '~/packages/theme'
 import { Video } from '~/packages/ui-kit/atoms'
 import { reportFaultyVideo } from './report-faulty-video'
 
@@ -9,16 +8,12 @@ interface Props {
   videoRef: Ref<{ pause: () => void }>
 }
 
-export const VideoPlayer = ({ uri, videoRef }: Props) => {
-  const { width, height } = useWindowDimensions()
-  const headerHeight = useHeaderHeight()
-  return (
-    <Video
-      ref={videoRef}
-      uri={uri}
-      withControls
-      onError={message => reportFaultyVideo(message, uri)}
-      style={{ width, height: height - headerHeight }}
-    />
-  )
-}
+export const VideoPlayer = ({ uri, videoRef }: Props) => (
+  <Video
+    ref={videoRef}
+    uri={uri}
+    withControls
+    onError={message => reportFaultyVideo(message, uri)}
+    style={tw`flex-1`}
+  />
+)
