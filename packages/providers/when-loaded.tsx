@@ -45,7 +45,11 @@ export const WhenLoaded = <Data extends object>({
   if (!data && !isError) throw new Error(`[${screenName}] ${name} is still missing!`)
   return (
     <>
-      {isError && <LoadFailed testID={`${name}Retry`} onRetry={refetch} />}
+      {isError && (
+        <View style={tw.style('flex-1', backgroundColor)}>
+          <LoadFailed testID={`${name}Retry`} onRetry={refetch} />
+        </View>
+      )}
       {/* After a failed reload the screen is hidden until the next one, with all that the owner typed. */}
       {data && <Activity mode={isError ? 'hidden' : 'visible'}>{children(data)}</Activity>}
     </>

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
+import { View } from 'react-native'
 import { isRequestFailure } from '~/packages/service-access'
+import { tw } from '~/packages/theme'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
 import { FullScreenSpinner } from './full-screen-spinner'
 
@@ -20,6 +22,11 @@ export const WhenOffered = <Choices extends object>({
 }: Props<Choices>) => {
   if (choices && Object.keys(choices).length > 0) return children(choices)
   if (isFetching) return <FullScreenSpinner testID={loaderTestID} />
-  if (isRequestFailure(error)) return <LoadFailed testID={`${loaderTestID}Retry`} onRetry={refetch} />
+  if (isRequestFailure(error))
+    return (
+      <View style={tw`flex-1 bg-main`}>
+        <LoadFailed testID={`${loaderTestID}Retry`} onRetry={refetch} />
+      </View>
+    )
   throw new Error(missing)
 }
