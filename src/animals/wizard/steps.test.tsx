@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import type { ScreenTarget } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
@@ -26,7 +26,7 @@ const openStep = (step: ScreenTarget, answers: Record<string, unknown> = {}) => 
 const press = async (testID: string, position = 0) => {
   const controls = await screen.findAllByTestId(testID)
   await waitFor(() => expect(controls[position]).toHaveProperty('disabled', false))
-  await act(async () => void fireEvent.click(controls[position]!))
+  fireEvent.click(controls[position]!)
 }
 
 beforeEach(async () => {
