@@ -8,8 +8,9 @@ export type * from './types'
 const getRoutes = async () => ((await CallKeep.getAudioRoutes()) as unknown as KnownRoute[] | null) ?? []
 
 /** The call screen owns the audio session: nothing is started beside it. */
+export const startCallAudio = () => () => {}
+
 export const AudioRoutesManager: AudioRoutes = {
-  start: () => () => {},
   getAvailableAudioRoutes: async () => (await getRoutes()).map(({ type, name }) => ({ type, name })),
   getCurrentAudioRoute: async () => (await getRoutes()).find(({ selected }) => selected),
   selectAudioRoute: async wanted => {

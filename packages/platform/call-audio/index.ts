@@ -27,11 +27,13 @@ const ask = async () => {
   }
 }
 
+/** The phone's microphone and loudspeaker serve a call until the returned function is called. */
+export const startCallAudio = () => {
+  InCallManager.start({ media: 'video' })
+  return () => InCallManager.stop()
+}
+
 export const AudioRoutesManager: AudioRoutes = {
-  start: () => {
-    InCallManager.start({ media: 'video' })
-    return () => InCallManager.stop()
-  },
   getAvailableAudioRoutes: async () => (await ask()).available.map(routeOf),
   getCurrentAudioRoute: async () => {
     const { selected } = await ask()

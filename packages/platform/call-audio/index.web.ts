@@ -6,7 +6,6 @@ const speaker = { type: 'Speaker', name: 'Speaker' }
 
 /** A browser plays everything where the computer does. */
 export const AudioRoutesManager: AudioRoutes = {
-  start: () => () => {},
   getAvailableAudioRoutes: () => Promise.resolve([speaker]),
   getCurrentAudioRoute: () => Promise.resolve(speaker),
   selectAudioRoute: () => Promise.resolve(),

@@ -7,8 +7,6 @@ export interface AudioRoute {
 
 /** Where a call is heard. */
 export interface AudioRoutes {
-  /** The device's microphone and loudspeaker serve a call until the returned function is called. */
-  start(): () => void
   getAvailableAudioRoutes(): Promise<AudioRoute[]>
   getCurrentAudioRoute(): Promise<AudioRoute | undefined>
   selectAudioRoute(type: string): Promise<void>

@@ -1,6 +1,7 @@
 import { OTPublisher, OTSession, OTSubscriber, type OTSessionInstance } from 'opentok-react-native'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Platform } from 'react-native'
+import { startCallAudio } from '../call-audio'
 import { onSessionError } from './session-errors'
 import { offerTorch } from './torch'
 import type * as Contract from './types'
@@ -48,6 +49,8 @@ export const VideoSession: Contract.VideoSession = ({ settings, sessionRef, even
       handlers.current = undefined
     }
   }, [sessionRef])
+
+  useEffect(() => startCallAudio(), [])
 
   const first = useMemo(() => {
     const connect = (isNow: boolean) => void (isConnected.current = isNow)
