@@ -2,6 +2,6 @@ import { Share } from 'react-native'
 import type { ShareMessage } from './types'
 
 export const shareMessage: ShareMessage = async message => {
-  const { action } = await Share.share({ message })
-  return action === Share.sharedAction
+  const { action, activityType } = await Share.share({ message })
+  return { wasShared: action === Share.sharedAction, activityType: activityType ?? undefined }
 }

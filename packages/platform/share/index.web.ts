@@ -42,7 +42,7 @@ const showSheet: ShareMessage = message =>
     // Escape closes it too.
     sheet.addEventListener('close', () => {
       sheet.remove()
-      resolve(wasShared)
+      resolve({ wasShared })
     })
     document.body.append(sheet)
     sheet.showModal()
@@ -52,9 +52,9 @@ export const shareMessage: ShareMessage = async message => {
   if (!navigator.share) return showSheet(message)
   try {
     await navigator.share({ text: message })
-    return true
+    return { wasShared: true }
   } catch (error) {
-    if (error instanceof DOMException && error.name === 'AbortError') return false
+    if (error instanceof DOMException && error.name === 'AbortError') return { wasShared: false }
     throw error
   }
 }

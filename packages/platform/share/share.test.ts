@@ -11,9 +11,9 @@ test.each([
 ])('a browser without a share sheet shows the message; %s', async (_name, button, expected) => {
   const copied: string[] = []
   setClipboard(text => Promise.resolve(void copied.push(text)))
-  const wasShared = shareMessage('Come and see Biscuit')
+  const result = shareMessage('Come and see Biscuit')
   press(button)
-  expect(await wasShared).toBe(expected)
+  expect(await result).toEqual({ wasShared: expected })
   expect(copied).toEqual(expected ? ['Come and see Biscuit'] : [])
   expect(screen.queryByRole('dialog')).toBeNull()
 })
@@ -21,10 +21,10 @@ test.each([
 test('what could not be copied is not called shared', async () => {
   const writeText = jest.fn(() => Promise.reject(new Error('not allowed')))
   setClipboard(writeText)
-  const wasShared = shareMessage('Come and see Biscuit')
+  const result = shareMessage('Come and see Biscuit')
   press('ShareSheetCopy')
   await waitFor(() => expect(writeText).toHaveBeenCalled())
   expect(screen.getByText('Come and see Biscuit')).toBeTruthy()
   press('ShareSheetClose')
-  expect(await wasShared).toBe(false)
+  expect(await result).toEqual({ wasShared: false })
 })

@@ -1,2 +1,9 @@
-/** Hands a text to another application that the owner picks. False when they pick none. */
-export type ShareMessage = (message: string) => Promise<boolean>
+export interface Shared {
+  /** False when the owner picked nobody. */
+  wasShared: boolean
+  /** With what, where the phone tells. */
+  activityType?: string
+}
+
+/** Hands a text to another application that the owner picks. */
+export type ShareMessage = (message: string) => Promise<Shared>

@@ -1,12 +1,17 @@
 import { createHeaderTitle } from '~/packages/navigation'
 import { useGetAnimalQuery } from '~/packages/service-access'
 
-const AnimalNameTitle = ({ animalId }: { animalId: number }) => {
-  const { currentData: animal } = useGetAnimalQuery(animalId)
-  return animal ? createHeaderTitle(animal.name)() : null
+interface Props {
+  animalId: number
+  toTitle: (name: string) => string
 }
 
-/** A header's title: the pet's name, once it is known. */
-export const animalNameTitle = (params?: object) => () => (
-  <AnimalNameTitle animalId={(params as { animalId: number }).animalId} />
-)
+const AnimalNameTitle = ({ animalId, toTitle }: Props) => {
+  const { currentData: animal } = useGetAnimalQuery(animalId)
+  return animal ? createHeaderTitle(toTitle(animal.name))() : null
+}
+
+/** A header's title: the pet's name, or what is made of it, once it is known. */
+export const animalNameTitle =
+  (params?: object, toTitle: Props['toTitle'] = name => name) =>
+  () => <AnimalNameTitle animalId={(params as { animalId: number }).animalId} toTitle={toTitle} />

@@ -14,6 +14,8 @@ import { featureConfigurations, tw } from '~/packages/theme'
 import { COLUMN, useBottomSpacing } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
+import { getPetParentsSectionProps } from '../sharing/pet-parents'
+import { PetParentsSection } from '../sharing/pet-parents-section'
 import { BasicInformation, getBasicInformationProps } from './basic-information'
 import { DeleteAnimalButton } from './delete-animal-button'
 import { DeleteSharedAnimalButton } from './delete-shared-animal-button'
@@ -35,6 +37,7 @@ const Profile = ({ animal, user }: { animal: Animal; user: User }) => {
   const measurementSystem = useSelector(getMeasurementSystemByMarket)
   const { bottomSpacing } = useBottomSpacing()
   const leaveProfile = useLeaveProfile()
+  const currentUser = { id: user.id, name: user.displayName }
   const LeaveButton = animal.isAuthenticatedUserAnimalOwner ? DeleteAnimalButton : DeleteSharedAnimalButton
 
   return (
@@ -46,6 +49,9 @@ const Profile = ({ animal, user }: { animal: Animal; user: User }) => {
       <PetPicture {...animal} />
       <BasicInformation {...getBasicInformationProps(animal, measurementSystem)} />
       {!featureConfigurations.hideInsurancePartners && <Insurance {...getInsuranceProps(animal, user.countryId)} />}
+      {featureConfigurations.animals.sharedPetsEnabled && (
+        <PetParentsSection {...getPetParentsSectionProps({ animal, currentUser })} />
+      )}
       <LeaveButton animal={animal} onSuccess={leaveProfile} />
     </ScrollView>
   )

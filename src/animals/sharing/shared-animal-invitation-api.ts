@@ -1,0 +1,43 @@
+import type { AnimalTypeKey } from '~/packages/constants'
+import { quilmarApi, readRecord } from '~/packages/service-access'
+
+/** What the owner of a pet sends to somebody. */
+interface Invitation {
+  /** The code by which the invitation is known. */
+  uuid: string
+  link: string
+}
+
+/** What the invited one may know before accepting. */
+interface ReceivedInvitation {
+  user: { firstName: string; lastName: string }
+  animal: { name: string; animalType: { key: AnimalTypeKey } }
+}
+
+const sharedAnimalInvitationApi = quilmarApi.injectEndpoints({
+  endpoints: build => ({
+    getInvitationDetailsByAnimalId: build.query<Invitation, { animalId: number }>({
+      query: ({ animalId }) => ({ url: `/api/v2/animals/${animalId}/shared/invite`, method: 'GET' }),
+      transformResponse: readRecord<Invitation>,
+    }),
+    getInvitationDetailsByInviteCode: build.query<Partial<ReceivedInvitation>, { inviteCode: string }>({
+      query: ({ inviteCode }) => ({
+        url: `/api/v2/animals/shared/invite/${encodeURIComponent(inviteCode)}`,
+        method: 'GET',
+      }),
+      transformResponse: (answer: { data?: ReceivedInvitation } | null) => answer?.data ?? {},
+    }),
+    acceptInvitation: build.mutation<unknown, { inviteCode: string }>({
+      query: ({ inviteCode }) => ({
+        url: `/api/v2/animals/shared/invite/${encodeURIComponent(inviteCode)}/accept`,
+        method: 'POST',
+      }),
+    }),
+  }),
+})
+
+export const {
+  useAcceptInvitationMutation,
+  useGetInvitationDetailsByAnimalIdQuery,
+  useGetInvitationDetailsByInviteCodeQuery,
+} = sharedAnimalInvitationApi

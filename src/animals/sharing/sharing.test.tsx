@@ -1,0 +1,78 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import i18n from '~/packages/localisation'
+import { Alert, type ScreenName } from '~/packages/navigation'
+import { openRoutes, openScreens } from '~/packages/navigation/fixtures'
+import { createMockAnimal, createServiceStore, fakeService } from '~/packages/service-access/fixtures'
+import { InvitationReceivedScreen } from './invitation-received-screen'
+import { getPetParentsSectionProps, sortPetParents } from './pet-parents'
+
+beforeAll(() => i18n.changeLanguage('en_GB'))
+
+const ada = { id: 1, name: 'Ada' }
+const bo = { id: 2, name: 'Bo' }
+const cleo = { id: 3, name: 'Cleo' }
+
+test.each([
+  ['its owner, who shares it with nobody', ada, { isAuthenticatedUserAnimalOwner: true }, ['Ada'], true],
+  [
+    'its owner, who shares it with two',
+    ada,
+    { isAuthenticatedUserAnimalOwner: true, isSharedWith: [bo, cleo] },
+    ['Ada', 'Bo', 'Cleo'],
+    true,
+  ],
+  [
+    'somebody it is shared with',
+    cleo,
+    { isAuthenticatedUserAnimalOwner: false, isSharedWith: [bo, cleo], isSharedBy: ada },
+    ['Cleo', 'Bo', 'Ada'],
+    false,
+  ],
+])('the parents of a pet, as seen by %s', (_name, currentUser, animal, names, canManage) => {
+  const { parents, onPress } = getPetParentsSectionProps({ animal: createMockAnimal(animal), currentUser })
+  expect(sortPetParents({ parents, currentUserId: currentUser.id })?.map(({ name }) => name)).toEqual(names)
+  expect(onPress !== undefined).toBe(canManage)
+})
+
+const LOOK_UP = 'GET /api/v2/animals/shared/invite/AB12'
+const ACCEPT = 'POST /api/v2/animals/shared/invite/AB12/accept'
+const invitation = {
+  user: { firstName: 'Ada', lastName: 'Berg' },
+  animal: { name: 'Bella', animalType: { key: 'cat' } },
+}
+
+const openInvitation = (answers: Record<string, unknown>) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  fakeService(answers)
+  const component = () => null
+  openScreens(
+    [
+      { name: 'TabNavigator', component },
+      { name: 'InvitationReceivedScreen', component: InvitationReceivedScreen },
+      { name: 'Alert', component: Alert },
+    ],
+    [{ name: 'InvitationReceivedScreen' satisfies ScreenName, params: { countryCode: 'uk', inviteCode: 'AB12' } }],
+    createServiceStore(),
+  )
+}
+
+test.each([
+  ['the service does not know', 404, 'GotItButton'],
+  ['has no pet any more', { data: null }, 'GotItButton'],
+  ['could not be looked up', 500, 'InvitationRetry'],
+])('an invitation that %s', async (_name, answer, button) => {
+  openInvitation({ [LOOK_UP]: answer })
+  expect(await screen.findByTestId(button)).toBeTruthy()
+})
+
+test('a refused acceptance can be tried again, and only success leads on', async () => {
+  const answers: Record<string, unknown> = { [LOOK_UP]: { data: invitation }, [ACCEPT]: 500 }
+  openInvitation(answers)
+  fireEvent.click(await screen.findByTestId('AcceptInvitationButton'))
+  await waitFor(() => expect(openRoutes()).toEqual(['InvitationReceivedScreen', 'Alert']))
+
+  answers[ACCEPT] = { data: null }
+  fireEvent.click(await screen.findByTestId('AcceptInvitationButton'))
+  expect(await screen.findByText('You now have access to Bella')).toBeTruthy()
+  expect(openRoutes()).toEqual(['TabNavigator', 'Alert'])
+})
