@@ -3,6 +3,7 @@ import { Root } from '~/App/root'
 import { app as service } from '~/local-service/app'
 import * as pages from '~/local-service/push/pages'
 import { navigationRef } from '~/packages/navigation'
+import { forgetDeviceTokens } from '~/packages/notifications'
 import type { RealtimeSettings } from '~/packages/platform/realtime'
 import { userToken } from '~/packages/service-access'
 import { askedOfPhone, close, find, happen, native, open, press } from './owner-hands'
@@ -21,8 +22,11 @@ jest.mock('~/packages/platform/realtime', () => ({
 
 const isIphone = Platform.OS === 'ios'
 const sent: string[] = []
+const registered: string[] = []
 native.service = async request => {
   if (request.url.includes('/event/call')) sent.push(((await request.clone().json()) as { event: string }).event)
+  if (request.url.includes('/push-notifications/token'))
+    registered.push(((await request.clone().json()) as { token: string }).token)
   return service.fetch(request)
 }
 
@@ -44,7 +48,7 @@ const callFromClinic = async () => {
 /** Whether anything is drawn. A closed application that a call has started only hears of it. */
 let isOpen = false
 
-const tell = async (event: string, data: object, taskOfClosed = event) => {
+const tell = async (event: string, data: unknown, taskOfClosed = event) => {
   await happen(() => {
     if (isOpen || isIphone) DeviceEventEmitter.emit(event, data)
     else AppRegistry.startHeadlessTask(1, taskOfClosed, data)
@@ -97,6 +101,16 @@ beforeEach(() => {
   native.asked.length = 0
 })
 afterAll(close)
+
+const onIphone = isIphone ? test : test.skip
+
+onIphone('the service learns where the owner can be rung, until they sign out', async () => {
+  await tell('RNVoipPushRemoteNotificationsRegisteredEvent', 'address for calls')
+  expect(registered).toContain('address for calls')
+  expect(askedOfPhone('settings')).toEqual([])
+  await happen(forgetDeviceTokens)
+  expect(askedOfPhone('settings')).toEqual([[{ ringsForCalls: false }]])
+})
 
 test('a declined call is reported, and nothing opens', async () => {
   await choose('decline', await ring())
