@@ -79,7 +79,7 @@ export const AnimalsRoutes: RouteEntry[] = [
   {
     name: 'AnimalCreatedScreen',
     component: AnimalCreatedScreen,
-    options: createHeader({ headerBackground: colors.main, gestureEnabled: false }),
+    options: createHeader({ headerBackground: colors.main }),
   },
   { name: 'AnimalBreedScreen', component: AnimalBreedScreen, options: { headerShown: false } },
   {

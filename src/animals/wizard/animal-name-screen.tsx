@@ -23,7 +23,7 @@ const NameForm = () => {
   const { animalType, name = '', editMode = false, animalId = 0 } = params
   const { user } = useUserContext()
   const { create, isCreating, error: creationError } = useCreateAnimal()
-  const { save, isSaving, error: renamingError } = useStep({ animalId, editMode: true, goOn: () => {} })
+  const { save, isSaving, error: renamingError } = useStep({ animalId, editMode: true })
   const { control, handleSubmit, formState } = useForm({ mode: 'onChange', defaultValues: { name } })
 
   const title = t('add_animal_name_title', { animalType: getAnimalTypeName(user.countryId, animalType.name) })

@@ -25,7 +25,7 @@ const Species = () => {
   const { params } = useRoute<ScreenRoute<'AnimalTypesScreen'>>()
   const { user } = useUserContext()
   const types = useGetAnimalTypesQuery({ countryId: user.countryId }, { refetchOnReconnect: true })
-  const { save, isSaving } = useStep({ animalId: params?.animalId ?? 0, editMode: true, goOn: () => {} })
+  const { save, isSaving } = useStep({ animalId: params?.animalId ?? 0, editMode: true })
 
   const select = (animalType: AnimalType) => {
     if (!params?.editMode) {

@@ -5,8 +5,8 @@ import { useConfirmEdit } from './use-confirm-edit'
 interface Step {
   animalId: number
   editMode?: boolean
-  /** Opens the wizard's next step. */
-  goOn: () => void
+  /** Opens the wizard's next step; a step that only edits has none. */
+  goOn?: () => void
   /** The wizard goes on although the fact could not be saved: the pet then lacks it. */
   mayBeLacking?: boolean
 }
@@ -22,7 +22,7 @@ export const useStep = ({ animalId, editMode, goOn, mayBeLacking }: Step) => {
     const isSaved = !answer.error
     // An owner who went back meanwhile stays there.
     if (!isOpen()) return isSaved
-    if (!editMode && (isSaved || mayBeLacking)) goOn()
+    if (!editMode && (isSaved || mayBeLacking)) goOn?.()
     if (editMode && isSaved) confirmEdit()
     return isSaved
   }
