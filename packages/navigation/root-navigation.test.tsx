@@ -2,10 +2,10 @@ import { act } from '@testing-library/react'
 import { openRoutes, openScreens, plainScreens } from './fixtures'
 import { closeScreen, goBack, goOnTo, navigate, navigationRef, resetToHome, startFrom } from './root-navigation'
 
-const screens = plainScreens('TabNavigator', 'CaseDetails', 'RatingComment', 'VideoRoom')
+const screens = plainScreens('TabNavigator', 'CaseDetails', 'RatingComment', 'CountryList')
 
 test('what is asked for while the application starts opens once it has started, the last wish alone', () => {
-  navigate('VideoRoom')
+  navigate('CountryList')
   navigate('CaseDetails', { caseId: 7 })
   openScreens(screens, ['TabNavigator'])
   expect(openRoutes()).toEqual(['TabNavigator', 'CaseDetails'])
@@ -21,10 +21,10 @@ test.each([
   ],
   [
     'back to a screen that is not open',
-    () => goBack({ name: 'VideoRoom' }),
-    ['TabNavigator', 'CaseDetails', 'RatingComment', 'VideoRoom'],
+    () => goBack({ name: 'CountryList' }),
+    ['TabNavigator', 'CaseDetails', 'RatingComment', 'CountryList'],
   ],
-  ['back to nowhere', () => goBack({ name: '' as 'VideoRoom' }), ['TabNavigator']],
+  ['back to nowhere', () => goBack({ name: '' as 'CountryList' }), ['TabNavigator']],
   ['closing', closeScreen, ['TabNavigator']],
 ])('%s', (_name, leave, left) => {
   openScreens(screens, ['TabNavigator', 'CaseDetails', 'RatingComment'])
@@ -42,9 +42,9 @@ test.each([
 })
 
 test.each([
-  ['on to the next screen', () => goOnTo('VideoRoom'), ['TabNavigator', 'CaseDetails', 'VideoRoom']],
+  ['on to the next screen', () => goOnTo('CountryList'), ['TabNavigator', 'CaseDetails', 'CountryList']],
   ['on to a screen that is still to come', () => goOnTo('SelectSlot'), ['TabNavigator']],
-  ['afresh from a screen', () => startFrom('VideoRoom'), ['VideoRoom']],
+  ['afresh from a screen', () => startFrom('CountryList'), ['CountryList']],
 ])('the road leads %s', (_name, lead, left) => {
   openScreens(screens, ['TabNavigator', 'CaseDetails'])
   act(lead)
