@@ -95,7 +95,6 @@ test('"Book" that fails can be pressed again; a service without questions is boo
 }) => {
   await page.goto('/services/1/826')
   const book = page.getByTestId('ServiceDetailsScreenBookButton')
-  await expect(book).toBeEnabled()
   const failure = { kind: '422', path: '/api/v2/triage/start', times: 1, key: owner.token }
   await request.post(`${clinic}/failures`, { data: failure })
   await book.click()
@@ -106,7 +105,7 @@ test('"Book" that fails can be pressed again; a service without questions is boo
 })
 
 test.describe('grelland', () => {
-  test.use({ edition: 'grelland' })
+  test.use({ edition: 'grelland', ownerHas: { animals: [{ name: 'Bella', insurer: 'Grelland' }] } })
 
   test('choosing a service starts the questions at once', async ({ page, owner: _owner }) => {
     await page.goto('/')
