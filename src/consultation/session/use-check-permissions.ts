@@ -11,13 +11,15 @@ export const useCheckPermissions = () => {
   useEffect(() => {
     let isOpen = true
     let timer: ReturnType<typeof setTimeout>
+    const check = async () => {
+      const isGranted = await hasRequiredVideoRoomPermissions().catch(() => false)
+      if (isOpen) setAreGranted(isGranted)
+      return isGranted
+    }
     const ask = async () => {
-      const isGranted = await askForPermissions()
-        .then(hasRequiredVideoRoomPermissions)
-        .catch(() => false)
-      if (!isOpen) return
-      setAreGranted(isGranted)
-      if (!isGranted) timer = setTimeout(() => void ask(), ASK_AGAIN_MS)
+      await check() // the question about notifications must not keep the vet waiting
+      await askForPermissions().catch(() => {})
+      if (!(await check()) && isOpen) timer = setTimeout(() => void ask(), ASK_AGAIN_MS)
     }
     void ask()
     return () => {
