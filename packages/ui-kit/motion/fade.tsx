@@ -10,7 +10,7 @@ import Animated, {
 import { useFadeTiming, type FadeProps } from './use-fade-timing'
 
 /** Fades in when it comes on the screen, out when it goes, and glides when its place changes. */
-export const Fade = ({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising, ...props }: FadeProps) => {
+export const Fade = ({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising, glideMs = 300, ...props }: FadeProps) => {
   const timing = useFadeTiming({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising })
   const Entry = timing.isFalling ? FadeInUp : timing.isRising ? FadeInDown : FadeIn
   const Exit = timing.isFalling || timing.isRising ? FadeOutDown : FadeOut
@@ -19,7 +19,7 @@ export const Fade = ({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising, ..
       // The timing already follows the system's setting, which would drop the fades altogether.
       entering={Entry.duration(timing.inMs).delay(timing.delayMs).reduceMotion(ReduceMotion.Never)}
       exiting={Exit.duration(timing.outMs).delay(timing.outDelayMs).reduceMotion(ReduceMotion.Never)}
-      layout={LinearTransition}
+      layout={LinearTransition.duration(glideMs)}
       {...props}
     />
   )

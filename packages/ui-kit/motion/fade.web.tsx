@@ -33,7 +33,16 @@ const fadeAway = (element: HTMLElement, { outMs, outDelayMs, isFalling, isRising
 }
 
 /** Fades in when it comes on the screen and out when it goes. */
-export const Fade = ({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising, ...props }: FadeProps) => {
+export const Fade = ({
+  inMs,
+  outMs,
+  delayMs,
+  outDelayMs,
+  isFalling,
+  isRising,
+  glideMs: _glideMs,
+  ...props
+}: FadeProps) => {
   const box = useRef<View>(null)
   const firstTiming = useRef(useFadeTiming({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising }))
 

@@ -12,6 +12,8 @@ export interface FadeProps extends ViewProps {
   isFalling?: boolean
   /** Comes a little way up from below, and leaves downwards. */
   isRising?: boolean
+  /** How long a phone lets it glide to another place. */
+  glideMs?: number
 }
 
 const LONGEST_REDUCED_FADE_MS = 150

@@ -1,7 +1,6 @@
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
-import { tw } from '~/packages/theme'
 import { BasicFramedList, Dialog, useDialog } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction } from '~/packages/ui-kit/molecules'

@@ -1,11 +1,15 @@
 import { memo, useEffect } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { tw } from '~/packages/theme'
+import { Fade } from '~/packages/ui-kit/atoms'
 import { MediaGrid } from './media-grid'
 import type { MediaItem } from './media-item'
 import { MediaPicker } from './media-picker'
 import { useMediaLimit } from './use-media-limit'
 import { useMediaQueue } from './use-media-queue'
+
+/** The button follows the grid above it. */
+const GLIDE_MS = Platform.OS === 'android' ? 75 : 150
 
 interface Props {
   appointmentId: number
@@ -45,7 +49,7 @@ const MediaBox = ({
           enableBorders={enableBorders}
         />
       </View>
-      <View testID="MediaPickerContainer">
+      <Fade inMs={0} glideMs={GLIDE_MS} testID="MediaPickerContainer">
         <MediaPicker
           testID="MediaPicker"
           isVideoOptionDisabled={isVideoLimitReached}
@@ -53,7 +57,7 @@ const MediaBox = ({
           isAddMediaButtonDisabled={!canUpload || isMediaLimitReached || isMediaLoading}
           onSelected={([item]) => item && void enqueueMedia(item)}
         />
-      </View>
+      </Fade>
     </View>
   )
 }
