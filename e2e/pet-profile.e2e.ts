@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test'
+import { expectAccessible } from './accessibility'
+import { expect, test } from './journey'
+
+const rex = {
+  name: 'Rex',
+  race: 'Labrador Retriever',
+  birthdate: '2020-05-01',
+  gender: 'y',
+  weightInGrams: 27_400,
+  insurer: 'Heartland Pets',
+  policyNumber: 'HP-1',
+  hasActiveIntegration: false,
+}
+
+test.use({ ownerHas: { animals: [rex, { name: 'Mittens', type: 'cat' }] } })
+
+/** The screens below stay in the page. */
+const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
+
+const openPet = async (page: Page, name: string) => {
+  await shown(page, /^AnimalListItem-\d+$/)
+    .filter({ hasText: name })
+    .click()
+  await expect(shown(page, 'AnimalOverviewScrollView')).toBeVisible()
+}
+
+const openPets = async (page: Page) => {
+  await page.goto('/')
+  await page.getByTestId('TabNavigationItem_Animals').click()
+  await expectAccessible(shown(page, 'AnimalListFlatList'))
+}
+
+test('an owner corrects what is known of a pet', async ({ page, owner: _owner }) => {
+  await page.goto('/')
+  const tab = page.getByTestId('TabNavigationItem_Animals')
+  await expect(tab).toContainText('1') // Mittens lacks details
+  await tab.click()
+  await expect(tab).not.toContainText('1')
+  await expect(shown(page, 'AnimalListFlatList')).toContainText('Complete profile')
+
+  await openPet(page, 'Rex')
+  await expectAccessible(shown(page, 'AnimalOverviewScrollView'))
+  await shown(page, 'EditBasicInformationHeader').click()
+  await expectAccessible(shown(page, 'editAnimalScreen'))
+  await shown(page, 'EditAnimalName').click()
+  await shown(page, 'AnimalNameInput').fill('Max')
+  await page.keyboard.press('Enter')
+  await expect(shown(page, 'EditAnimalName')).toContainText('Max')
+  await shown(page, 'BackBtn').click()
+  await expect(page.getByRole('heading', { name: 'Max' })).toBeVisible()
+})
+
+test('an owner corrects a policy number, also when the first try fails, and removes the insurance', async ({
+  page,
+  request,
+  clinic,
+  clinicKey,
+  owner: _owner,
+}) => {
+  await openPets(page)
+  await openPet(page, 'Rex')
+  await shown(page, 'EditInsurance').click()
+  await expectAccessible(shown(page, 'InsuranceDetailsScreen'))
+
+  await shown(page, 'EditAccountField_policyNumber').click()
+  await page.getByTestId('PolicyNumberInput').fill(' HP-2 ')
+  const failure = { kind: '422', method: 'PUT', path: '/api/v2/partners/policy-number', times: 1, key: clinicKey }
+  await request.post(`${clinic}/failures`, { data: failure })
+  await page.getByTestId('SavePolicyNumberButton').click()
+  await expectAccessible(page.getByRole('alert'))
+  await expect(page.getByTestId('PolicyNumberInput')).toHaveValue(' HP-2 ')
+  await page.getByTestId('SavePolicyNumberButton').click()
+  await expect(shown(page, 'EditAccountField_policyNumber')).toContainText('HP-2')
+
+  await shown(page, 'RemoveInsurance').click()
+  await page.getByTestId('DeleteAnimalDialogButton').click()
+  await expect(page.getByTestId('DeleteInsuranceDialog')).toContainText('Your insurance is now removed')
+  await expect(shown(page, 'AnimalOverviewScrollView')).toBeVisible()
+  await expect(shown(page, 'AnimalOverviewScrollView')).not.toContainText('Heartland')
+})
+
+test.describe('with a booking for one of two pets', () => {
+  test.use({
+    ownerHas: {
+      animals: [rex, { name: 'Mittens', type: 'cat' }],
+      appointments: [{ animal: 'Rex', startsInMinutes: 600 }],
+    },
+  })
+
+  test('only the other one can be deleted', async ({ page, owner: _owner }) => {
+    const deletePet = async (name: string) => {
+      await openPet(page, name)
+      await shown(page, 'DeleteAnimalButton').click()
+      await page.getByTestId('DeleteAnimalDialogButton').click()
+    }
+    await openPets(page)
+    await deletePet('Rex')
+    const refusal = page.getByTestId('AnimalApiErrorDialog')
+    await expect(refusal).toContainText('You can’t delete this pet')
+    await refusal.getByRole('button').click()
+    await shown(page, 'BackBtn').click()
+
+    await deletePet('Mittens')
+    await expect(shown(page, 'AnimalListFlatList')).toContainText('Rex')
+    await expect(shown(page, 'AnimalListFlatList')).not.toContainText('Mittens')
+  })
+})
+
+test.describe('grelland', () => {
+  test.use({ edition: 'grelland', locale: 'en-US', ownerHas: { countryId: 840, animals: [rex] } })
+
+  test('pets that the insurer sends can only be read', async ({ page, owner: _owner }) => {
+    await openPets(page)
+    await expect(page.getByTestId('AddAnimalButton')).toHaveCount(0)
+    await shown(page, /^AnimalListItem-\d+$/).click()
+    const facts = shown(page, 'PartnerAnimalOverviewScreen')
+    await expectAccessible(facts)
+    await expect(facts).toContainText('HP-1')
+    await expect(facts.getByRole('button')).toHaveCount(0)
+  })
+})

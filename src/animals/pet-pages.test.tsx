@@ -1,0 +1,88 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { configureStore } from '@reduxjs/toolkit'
+import i18n from '~/packages/localisation'
+import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
+import {
+  animalsApiMiddleware,
+  animalsApiReducers,
+  quilmarApiMiddleware,
+  quilmarApiReducer,
+  useCountryReducers,
+  userMiddleware,
+  userReducer,
+} from '~/packages/service-access'
+import { createMockAnimal, fakeService, mockUser } from '~/packages/service-access/fixtures'
+import { pendingHealthAssessmentReducer } from '~/src/pet-health-tools'
+import { InsureAnimalScreen } from './insurance/insure-animal-screen'
+import { MyAnimalsScreen } from './list/my-animals-screen'
+import { AnimalOverviewScreen } from './profile/animal-overview-screen'
+
+const bella = createMockAnimal({ id: 7, name: 'Bella' })
+
+const createStore = () =>
+  configureStore({
+    reducer: {
+      ...animalsApiReducers,
+      ...quilmarApiReducer,
+      ...userReducer,
+      ...useCountryReducers,
+      ...pendingHealthAssessmentReducer,
+    },
+    middleware: getDefault =>
+      getDefault({ serializableCheck: false, immutableCheck: false }).concat([
+        ...new Set([...animalsApiMiddleware, ...userMiddleware, quilmarApiMiddleware]),
+      ]),
+  })
+
+beforeAll(() => i18n.changeLanguage('en_GB'))
+
+test('pets that could not be loaded are asked for again, not called none', async () => {
+  const answers: Record<string, unknown> = { 'GET /api/v2/animals': 422 }
+  fakeService(answers)
+  openScreens([{ name: 'TabNavigator', component: MyAnimalsScreen }], ['TabNavigator'], createStore())
+  const retry = await screen.findByTestId('AnimalListRetry')
+  answers['GET /api/v2/animals'] = { data: [bella] }
+  fireEvent.click(retry)
+  expect(await screen.findByText('Bella')).toBeTruthy()
+})
+
+test('who shares a pet can read its profile and leave it, but change nothing', async () => {
+  const shared = { data: { isShared: true, isSharedBy: { id: 1, name: 'Tom' }, isSharedWith: [] } }
+  const requests = fakeService({
+    'GET /api/v2/animals/7': { data: { ...bella, shared, isAuthenticatedUserAnimalOwner: false } },
+    'GET /api/v2/user': { data: mockUser.USER },
+    '*': { data: [] },
+  })
+  openScreens(
+    [{ name: 'AnimalOverviewScreen', component: AnimalOverviewScreen }, ...plainScreens('TabNavigator')],
+    [{ name: 'AnimalOverviewScreen', params: { animalId: 7 } }],
+    createStore(),
+  )
+  const header = await screen.findByTestId('EditBasicInformationHeader')
+  expect(header.getAttribute('role')).not.toBe('button')
+  expect(screen.queryByTestId('DeleteAnimalButton')).toBeNull()
+  expect(screen.getByText(/managed by Tom/)).toBeTruthy()
+
+  fireEvent.click(screen.getByTestId('DeleteAnimalSharedButton'))
+  fireEvent.click(screen.getByTestId('DeleteSharedAnimalDialogButton'))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
+  const left = requests.find(({ method }) => method === 'DELETE')
+  expect(new URL(left!.url).pathname).toBe(`/api/v2/animals/7/shared/${mockUser.USER.id}`)
+})
+
+test('a new pet that is not insured gets on, also when the service refuses to note that', async () => {
+  const requests = fakeService({
+    'GET /api/v2/animals/7': { data: bella },
+    'POST /api/v2/partners/remove-insurance': 422,
+  })
+  openScreens(
+    [{ name: 'InsureAnimalScreen', component: InsureAnimalScreen }, ...plainScreens('AnimalCreatedScreen')],
+    [{ name: 'InsureAnimalScreen', params: { animalId: 7, isNewAnimal: true } }],
+    createStore(),
+  )
+  const no = await screen.findByTestId('noButton')
+  fireEvent.click(no)
+  fireEvent.click(no)
+  await waitFor(() => expect(openRoutes()).toEqual(['InsureAnimalScreen', 'AnimalCreatedScreen']))
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1)
+})
