@@ -44,9 +44,11 @@ export const useSelectAnimalBottomSheet = () => {
     timer.current = setTimeout(action, delayMs)
   }
 
+  const hasGrown = useRef(!!given)
   const onListLayout = () => {
-    const [height] = computeSnapPoints(animals?.length ?? 0)
-    if (!given && height) later(GROW_DELAY_MS, () => sheet?.current?.snapToPosition(height))
+    const [height = 0] = computeSnapPoints(animals?.length ?? 0)
+    if (!hasGrown.current) later(GROW_DELAY_MS, () => sheet?.current?.snapToPosition(height))
+    hasGrown.current = true
   }
 
   const onAnimalPress = (animal: Animal) => {
