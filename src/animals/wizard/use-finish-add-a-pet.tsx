@@ -35,6 +35,7 @@ export const useFinishAddAPet = () => {
     petSuccessfullyAddedDialog: (
       <Dialog
         testID="WellDoneDialog"
+        textAlign="center"
         visible={dialogVisible}
         title={t('pet_profile_successfully_updated_title')}
         message={t('pet_profile_successfully_updated_message')}
