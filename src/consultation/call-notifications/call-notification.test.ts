@@ -34,7 +34,7 @@ afterEach(() => jest.restoreAllMocks())
 
 test('a vet who hangs up while the phone begins to ring leaves nothing behind', async () => {
   const { sounds, hangUp } = createPhone()
-  const show = callNotifications.show
+  const { show } = callNotifications
   jest.spyOn(callNotifications, 'show').mockImplementation(async notification => {
     hangUp()
     return show(notification)
