@@ -5,14 +5,14 @@ import type { SheetPageName } from '../screens'
 interface SheetHandle {
   close: () => void
   forceClose: () => void
-  /** Moves the sheet to a height, in points or in percent of the screen. */
-  snapToPosition: (height: number | string) => void
 }
 
 interface Sheet {
   ref?: RefObject<SheetHandle | null>
   /** Runs once after the sheet has closed. */
   setOnDismiss?: (callback: () => void) => void
+  /** Moves the sheet to the height that its page turned out to need. */
+  setSnapPoints?: (snapPoints: (number | string)[]) => void
 }
 
 export const BottomSheetContext = createContext<Sheet>({})

@@ -24,7 +24,7 @@ export const useSelectAnimalBottomSheet = () => {
     selectedService,
   } = useRoute<SheetRoute>().params
   const dispatch = useDispatch()
-  const { ref: sheet } = useBottomSheet()
+  const { ref: sheet, setSnapPoints } = useBottomSheet()
   const { reselectAnimal } = usePetSelectorController()
   const bookingPet = useSelector(getAnimal)
   const bookingService = useSelector(getService)
@@ -46,8 +46,7 @@ export const useSelectAnimalBottomSheet = () => {
 
   const hasGrown = useRef(!!given)
   const onListLayout = () => {
-    const [height = 0] = computeSnapPoints(animals?.length ?? 0)
-    if (!hasGrown.current) later(GROW_DELAY_MS, () => sheet?.current?.snapToPosition(height))
+    if (!hasGrown.current) later(GROW_DELAY_MS, () => setSnapPoints?.(computeSnapPoints(animals?.length ?? 0)))
     hasGrown.current = true
   }
 
