@@ -57,7 +57,7 @@ test('who leaves halfway and books the same again goes on where they stopped', a
   await expectAccessible(page.getByTestId('ResumeTriageDialog'))
   await page.getByTestId('ResumeTriageDialogResumeButton').click()
   await expect(page.getByTestId('NumericInputScreen')).toBeVisible()
-  await page.getByTestId('QuestionScreenHeaderBackIcon').last().click()
+  await page.goBack()
   await expect(page.getByRole('checkbox', { name: 'Feels warm' })).toBeChecked()
 })
 

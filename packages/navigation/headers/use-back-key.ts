@@ -1,6 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation, type NavigationAction } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { BackHandler } from 'react-native'
+import { BackHandler, Platform } from 'react-native'
+
+/** The browser has no key to hear: its button goes back in the stack, or returns to what was open before. */
+const isBackButton = ({ type }: NavigationAction) =>
+  type === 'GO_BACK' || (Platform.OS === 'web' && type === 'RESET' && globalThis.event?.type === 'popstate')
 
 /** What Android's and the browser's own back buttons do, and all that they do, while the screen has the focus. */
 export const useBackKey = (onPress: () => void) => {
@@ -12,10 +16,9 @@ export const useBackKey = (onPress: () => void) => {
         onPress()
         return true
       })
-      // The browser has no key to hear: it goes back in the stack.
       let isAnswering = false
       const unsubscribe = navigation.addListener('beforeRemove', event => {
-        if (event.data.action.type !== 'GO_BACK' || isAnswering) return
+        if (!isBackButton(event.data.action) || isAnswering) return
         event.preventDefault()
         isAnswering = true // the answer may be to go back
         onPress()
