@@ -11,12 +11,12 @@ export const serviceDescriptions: Pick<Words<ServiceKey>, 'en'> & Partial<Words<
     form_based_tick_prescription: 'Answer a few questions, and a vet prescribes medicine against ticks.',
   },
   de: {
-    veterinary: 'Sprechen Sie per Video mit einer Tierärztin oder einem Tierarzt, Tag und Nacht.',
+    veterinary: 'Sprich per Video mit einer Tierärztin oder einem Tierarzt, Tag und Nacht.',
     prescription_drugs: 'Hilfe gegen Zecken und Flöhe, bei Bedarf mit Rezept.',
     behavior_counseling: 'Hilfe bei Angst, Bellen, Beißen oder Unsauberkeit.',
-    nutritional_counseling: 'Erfahren Sie, was und wie viel Ihr Tier fressen sollte.',
+    nutritional_counseling: 'Erfahre, was und wie viel dein Tier fressen sollte.',
     veterinary_technician: 'Antworten auf Fragen zu Zähnen, Krallen, Fell, Impfungen und Futter.',
-    form_based_tick_prescription: 'Beantworten Sie einige Fragen, und Sie erhalten ein Rezept gegen Zecken.',
+    form_based_tick_prescription: 'Beantworte einige Fragen, und du erhältst ein Rezept gegen Zecken.',
   },
   fr: {
     veterinary: 'Parlez en vidéo à un vétérinaire de tout ce qui vous inquiète, jour et nuit.',
