@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
 import { useUpdatePolicyNumberMutation } from '~/packages/service-access'
@@ -7,7 +8,6 @@ import { tw } from '~/packages/theme'
 import { Dialog } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { TextField } from '~/packages/ui-kit/molecules'
-import { View } from 'react-native'
 
 interface Props {
   isOpen: boolean
