@@ -19,7 +19,8 @@ export const useHomeServices = () => {
   const preferredPetId = useRoute<RouteProp<Pick<TabParamList, 'Home'>, 'Home'>>().params?.initialSelectedPetId
   const { selectedCountryId = 0 } = useCountry()
   const pets = useGetAnimalListQuery()
-  const [selectedId, setSelectedId] = useState<number>()
+  // Null when none of the pets can be booked for.
+  const [selectedId, setSelectedId] = useState<number | null>()
   const select = useCallback((pet?: Animal) => setSelectedId(pet?.id), [])
   const { getDefaultSelectedPetId, setDefaultSelectedPetId } = useDefaultSelectedPet(pets.data, select, preferredPetId)
 
@@ -28,7 +29,7 @@ export const useHomeServices = () => {
     selectDefault.current = getDefaultSelectedPetId
   })
   useEffect(() => {
-    if (pets.data) void selectDefault.current()
+    if (pets.data) void selectDefault.current().then(setSelectedId)
   }, [pets.data, preferredPetId])
 
   usePetSelectorController(
@@ -59,7 +60,7 @@ export const useHomeServices = () => {
     setIsSelecting(false)
   }
 
-  const hasAnimals = !!pets.data?.length
+  const hasAnimals = !!pets.data?.length && selectedId !== null
   const hasFailed = (pets.isError && !pets.data) || (services.isError && !services.currentData)
   return {
     animal,
