@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Dimensions, KeyboardAvoidingView, Platform, ScrollView, View, type TextInputKeyPressEvent } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
@@ -76,7 +76,7 @@ export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, book
       accessibilityLabel={t('chat.title', { vetName })}
       visible={visible}
       onClosing={() => track('chat_close')}
-      onClose={useCallback(() => dispatch(setChatOpen({ visible: false })), [dispatch])}
+      onClose={() => dispatch(setChatOpen({ visible: false }))}
       height={windowHeight}
       inMs={300}
       outMs={200}

@@ -1,4 +1,4 @@
-import { useCallback, useState, type RefObject } from 'react'
+import { useState, type RefObject } from 'react'
 import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -54,7 +54,6 @@ export const VideoCallControls = ({
   const dispatch = useDispatch()
   const { userId, chatError, sendMessage, sendTyping } = useChat(sessionRef)
   const [areOptionsOpen, setAreOptionsOpen] = useState(false)
-  const closeOptions = useCallback(() => setAreOptionsOpen(false), [])
 
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']}>
@@ -114,7 +113,7 @@ export const VideoCallControls = ({
           animationSequencePosition={4}
         />
       </ButtonPanel>
-      {streamHasStarted && <VideoCallMoreOptions visible={areOptionsOpen} onClose={closeOptions} />}
+      {streamHasStarted && <VideoCallMoreOptions visible={areOptionsOpen} onClose={() => setAreOptionsOpen(false)} />}
       <ChatModal
         userId={userId}
         chatError={chatError}
