@@ -53,8 +53,8 @@ export {
   setAppointment,
   setService,
   triageReducers,
+  triageReducers as triageSliceReducer,
   triageSlicePath,
-  triageSliceReducer,
   type PendingAppointment,
 } from './triage-slice'
 export { videoUploadMiddleware, videoUploadReducer } from './video-upload-api'

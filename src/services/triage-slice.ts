@@ -64,8 +64,7 @@ const triageSlice = createSlice({
 export const { setAppointment, setService, setAnimal } = triageSlice.actions
 
 export const triageSlicePath = triageSlice.name
-export const triageSliceReducer = { [triageSlicePath]: triageSlice.reducer }
-export const triageReducers = triageSliceReducer
+export const triageReducers = { [triageSlicePath]: triageSlice.reducer }
 
 interface StateWithTriage {
   triage: TriageState

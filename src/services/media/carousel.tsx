@@ -1,6 +1,6 @@
-import { useHeaderHeight } from '@react-navigation/elements'
 import type { ReactElement } from 'react'
 import { FlatList, useWindowDimensions, View } from 'react-native'
+import { useHeaderHeight } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import type { MediaItem } from './media-item'
 
