@@ -26,6 +26,7 @@ export const BookingPrescriptionInformation = ({ disableDivider = false, withAtt
         supportLink: supportLinkOf(selectedCountryId),
       })}
       textStyle="text-black-1"
+      linkStyle={withAttention ? 'text-dark' : ''} // the accent is too pale on a tint
       onLinkPress={url =>
         navigation.navigate('LegalInfoWebview', { title: t('features.identity.customer_support'), url })
       }

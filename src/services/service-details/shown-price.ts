@@ -10,7 +10,7 @@ interface Display {
 export const shownPrice = (price: LowestPrice, { showNetPrice, showDiscountDescription }: Display) => {
   const { amount, netPrice, discountAmount, discounts } = price
   return {
-    amount: showNetPrice && netPrice ? netPrice - (discountAmount || 0) : amount,
+    amount: showNetPrice && netPrice ? Math.max(0, netPrice - (discountAmount || 0)) : amount,
     discount: showDiscountDescription ? discounts?.[0]?.description : undefined,
   }
 }
