@@ -1,0 +1,40 @@
+import { expectAccessible } from './accessibility'
+import { expect, test } from './journey'
+
+const pets = { animals: [{ name: 'Bella' }, { name: 'Tom', type: 'cat' }] }
+
+test.describe('an owner with pets', () => {
+  test.use({ ownerHas: pets })
+
+  test('picks a service, reads its page and books it for another pet', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await expectAccessible(page.getByTestId('ServiceCardContent-veterinary'))
+    await page.getByTestId('ServiceCardContent-veterinary').click()
+    await page.getByTestId('ServiceDetailsScreenHowItWorks').click()
+    await page.getByTestId('GotItButton').click()
+    await expect(page.getByTestId('ServiceDetailsScreenPrice')).toHaveText('£28.80')
+    await expectAccessible(page.getByTestId('ServiceDetailsScreen'))
+
+    const pet = page.getByTestId('ServiceDetailsScreenPetName')
+    await expect(pet).toContainText('Tom')
+    await pet.click()
+    await page.getByRole('radio', { name: 'Bella' }).click()
+    await expect(pet).toContainText('Bella')
+    await page.getByTestId('ServiceDetailsScreenBookButton').click()
+    await expect(page.getByTestId('TriageWelcomeScreen')).toContainText('Bella')
+  })
+})
+
+test('a link to a service opens its page after the sign-in', async ({ page, request, clinic }) => {
+  const owner = { email: `linked-${Date.now()}@example.com`, password: 'goodboy1', ...pets }
+  await request.post(`${clinic}/owners`, { data: owner })
+  await page.goto('/?link=quilmar://services/3/826')
+  await page.getByTestId('ukCountryItems').click()
+  await page.getByTestId('OpenAuthenticationButton').click()
+  const signInPage = page.getByTestId('webview').contentFrame()
+  await signInPage.getByLabel('Email address').fill(owner.email)
+  await signInPage.getByLabel('Password', { exact: true }).fill(owner.password)
+  await signInPage.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await expect(page.getByTestId('ServiceDetailsScreenPetName')).toContainText('Tom')
+  await expect(page.getByRole('heading', { name: 'Behaviourist' })).toBeVisible()
+})
