@@ -1,4 +1,6 @@
+export { forceSpeakerOn, getSelectedAudioRoute } from '~/packages/platform/call-audio'
 export { RingtoneManager } from '~/packages/platform/calls'
+export { FlashlightManager } from '~/packages/platform/video'
 export type { CallData, VideoRoomCall } from './call-data'
 export { AndroidCallNotifications } from './call-notifications/android-call-notifications'
 export {
@@ -48,3 +50,6 @@ export {
 } from './consultation-routes'
 export { openInAppReview } from './rating/open-in-app-review'
 export { useTriggerPostConsultation } from './rating/use-trigger-post-consultation'
+export { useCheckPermissions } from './session/use-check-permissions'
+export { useFlashlight } from './session/use-flashlight'
+export { useOpenTok } from './session/use-open-tok'
