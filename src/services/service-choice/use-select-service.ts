@@ -99,11 +99,13 @@ export const useSelectService = () => {
     }
   }
 
+  // Named here: inferred, its type would lead in a circle through the screens that a journey opens.
+  const isLoading: boolean = isCreating || isFirstPriceLoading || isJourneyLoading
   return {
     createAppointmentAndSendServiceEvents,
     startBookingFlow,
     startBookingFlowFromServiceDetails,
-    isLoading: isCreating || isFirstPriceLoading || isJourneyLoading,
+    isLoading,
     /** The last booking could not be started, and the owner was told. */
     hasFailed,
   }
