@@ -26,7 +26,6 @@ test.describe('an owner who has just signed up', () => {
   test.use({ ownerHas: { firstName: '' } })
 
   test('adds the first pet in the onboarding', async ({ page, owner: _signedIn }) => {
-    test.slow() // eight screens
     await page.goto('/')
     await page.getByTestId('FirstNameInput').fill('Ada')
     await page.getByTestId('LastNameInput').fill('Berg')
@@ -52,7 +51,6 @@ test.describe('wenlo', () => {
   test.use({ edition: 'wenlo', locale: 'en-CA', ownerHas: { countryId: 124, phone: '+14165550100', ...home } })
 
   test('an owner tells all of a new dog', async ({ page, owner: _signedIn }) => {
-    test.slow() // eleven screens
     await page.goto('/')
     await page.getByTestId('TabNavigationItem_Animals').click()
     await shown(page, 'AddAnimalButton').click()

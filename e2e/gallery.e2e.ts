@@ -15,7 +15,6 @@ for (const edition of ['quilmar', 'quilmarSE', 'grelland', 'wenlo', 'rozozedoz']
     test.use({ edition })
 
     test('every component can be read, and has a role and a name', async ({ page }) => {
-      test.slow() // each of thousands of elements is measured
       await page.emulateMedia({ reducedMotion: 'reduce' })
       await expectAccessible(await openGallery(page))
 

@@ -5,7 +5,6 @@ import { expect, test } from './journey'
 test.use({ ownerHas: { animals: [{ name: 'Bella' }] } })
 
 const openPhotoQuestion = async (page: Page) => {
-  test.slow() // many questions come before
   await page.goto('/services/1/826')
   await page.getByTestId('ServiceDetailsScreenBookButton').click()
   await page.getByTestId('TriageWelcomeScreenSubmit').click()
@@ -101,6 +100,12 @@ test('an upload that fails is told once; a video’s expired address is replaced
   await add(page, 'paw.jpg', 'image/jpeg', await takePhoto(page, 'tan'))
   await expect(page.getByRole('dialog')).toHaveText(/Upload failed/)
   await page.getByTestId('ConfirmDialogButton').click()
+  await expect(cells(page)).toHaveCount(0)
+
+  await fail({ kind: 'offline', path: '/api/v2/appointments/*', method: 'POST', times: 1 })
+  await add(page, 'paw.jpg', 'image/jpeg', await takePhoto(page, 'tan'))
+  await page.getByTestId('TestDialogButtonPrimary').click()
+  await expect(page.getByRole('dialog')).toHaveCount(0) // it was told once
   await expect(cells(page)).toHaveCount(0)
 
   await fail({ kind: '401', path: '/uploads/*', method: 'PUT', times: 1 })
