@@ -160,6 +160,15 @@ jest.doMock('expo-secure-store', () => ({
   setItemAsync: (name, secret) => Promise.resolve(void native.secrets.set(name, secret)),
   deleteItemAsync: name => Promise.resolve(void native.secrets.delete(name)),
 }))
+jest.doMock('expo-file-system', () => ({
+  Paths: { cache: {} },
+  Directory: class {
+    exists = true
+    constructor(_parent, name) {
+      this.delete = () => void native.asked.push(['deleteFolder', name])
+    }
+  },
+}))
 jest.doMock('expo-linking', () => ({
   ...jest.requireActual('expo-linking'),
   collectManifestSchemes: () => [],

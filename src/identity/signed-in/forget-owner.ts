@@ -4,6 +4,7 @@ import { Sentry } from '~/packages/monitoring'
 import { forgetDeviceTokens } from '~/packages/notifications'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
+import { forgetPictures } from '~/packages/platform/kept-pictures'
 import { forgetOwnerEntries } from '~/packages/storage'
 import { ownerSignedOut } from './owner-signed-out'
 
@@ -38,10 +39,19 @@ const forgetOutside = () => {
   forgetDeviceTokens().catch(report)
 }
 
+const forgetShownPictures = () => {
+  try {
+    forgetPictures()
+  } catch (error) {
+    report(error)
+  }
+}
+
 /** Forgets all that the application knows of an owner but their token. The market and the language stay. */
 export const forgetOwner = async (store: Store) => {
   const entriesAreGone = forgetOwnerEntries()
   forgetInStore(store)
   forgetOutside()
+  forgetShownPictures()
   await entriesAreGone.catch(report)
 }

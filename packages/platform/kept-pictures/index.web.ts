@@ -1,0 +1,4 @@
+import type { ForgetPictures } from './types'
+
+/** A page can't empty the browser's cache. */
+export const forgetPictures: ForgetPictures = () => {}
