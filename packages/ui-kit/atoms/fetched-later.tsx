@@ -1,6 +1,20 @@
 import { lazy, Suspense, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react'
 import { LoadingSpinner } from './loading-spinner/loading-spinner'
 
+/** A browser may lose the network for a moment. A phone has all code with it. */
+const RETRIES_AFTER_MS = [500, 1500, 3000]
+
+const fetchPatiently = async <Code,>(fetch: () => Promise<Code>) => {
+  for (const pause of RETRIES_AFTER_MS) {
+    try {
+      return await fetch()
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, pause))
+    }
+  }
+  return fetch()
+}
+
 /**
  * A component whose code is fetched when it is first drawn, so that the first screen need not carry its libraries. A
  * failed fetch is tried again when the component is drawn anew.
@@ -17,7 +31,7 @@ export const fetchedLater = <Component extends ComponentType<any>>(
     hasFailed = false
     return lazy(async () => {
       try {
-        return { default: await fetch() }
+        return { default: await fetchPatiently(fetch) }
       } catch (error) {
         hasFailed = true
         throw error
