@@ -42,6 +42,7 @@ const pressBook = async () => {
   await waitFor(() =>
     expect(screen.getByTestId('ServiceDetailsScreenBookButton').getAttribute('aria-disabled')).toBeNull(),
   )
+  await act(() => Promise.resolve()) // a button learns after it was drawn that it can be pressed
   fireEvent.click(screen.getByTestId('ServiceDetailsScreenBookButton'))
 }
 
