@@ -2,10 +2,18 @@ import { useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { getRootState } from './root-navigation'
 
-/** Tells whether the screen is still in the stack, on top or below others. */
+interface OpenRoute {
+  key?: string
+  state?: { routes: OpenRoute[] }
+}
+
+const isAmong = (routes: OpenRoute[], key: string): boolean =>
+  routes.some(route => route.key === key || isAmong(route.state?.routes ?? [], key))
+
+/** Tells whether the screen is still there, on top or below others. A tab's screen is there with its tabs. */
 export const useIsOpen = () => {
   const { key } = useRoute()
-  return useCallback(() => !!getRootState()?.routes.some(route => route.key === key), [key])
+  return useCallback(() => isAmong(getRootState()?.routes ?? [], key), [key])
 }
 
 /** Does something after a while, unless the screen has left the stack by then. */

@@ -1,8 +1,8 @@
 import { trackingEvent } from '~/packages/analytics'
+import { useIsOpen } from '~/packages/navigation'
 import { useResumeTriageJourneyMutation, useStartTriageJourneyMutation } from '../triage-api'
 import type { TriageCheckpoint } from '../triage-node'
 import { isTriageStartError } from './node-errors'
-import { useIsOpen } from './use-is-open'
 import { useNavigateJourney } from './use-navigate-journey'
 import { useRollback } from './use-rollback'
 

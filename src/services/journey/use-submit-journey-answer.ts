@@ -1,10 +1,9 @@
 import { Sentry } from '~/packages/monitoring'
-import { useGlobalDialog } from '~/packages/navigation'
+import { useGlobalDialog, useIsOpen } from '~/packages/navigation'
 import { useSubmitTriageJourneyAnswerMutation } from '../triage-api'
 import type { TriageAnswer } from '../triage-node'
 import { isNetworkError, isTriageSubmitError } from './node-errors'
 import { triageQuestionAnsweredEvent } from './triage-events'
-import { useIsOpen } from './use-is-open'
 import { useNavigateJourney } from './use-navigate-journey'
 import { useRollback } from './use-rollback'
 
