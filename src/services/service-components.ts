@@ -30,6 +30,10 @@ export const ServiceSelectionPrescriptionInformation = fetchedLater(
 export const BookingPrescriptionInformation = fetchedLater(
   async () => (await import('./service-choice/booking-prescription-information')).BookingPrescriptionInformation,
 )
+export const PrescriptionInformation = fetchedLater(
+  async () => (await import('./service-choice/booking-prescription-information')).PrescriptionInformation,
+  null,
+)
 
 /** The photos and videos of an appointment, and the way to add some. */
 export const MediaUploadContainer = fetchedLater(

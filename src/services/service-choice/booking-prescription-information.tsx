@@ -11,14 +11,14 @@ interface Props {
   disableDivider?: boolean
   /** In a tinted box. */
   withAttention?: boolean
+  testID?: string
 }
 
-/** Tells before a booking which medicine can't be prescribed, where the edition has such a rule. */
-export const BookingPrescriptionInformation = ({ disableDivider = false, withAttention = false }: Props) => {
+/** Tells which medicine can't be prescribed. */
+export const PrescriptionInformation = ({ disableDivider = false, withAttention = false, testID }: Props) => {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { selectedCountryId } = useCountry()
-  if (!featureConfigurations.prescriptionInformation.showOnServiceSelection) return null
 
   const text = (
     <TypographyWithLinks
@@ -36,10 +36,14 @@ export const BookingPrescriptionInformation = ({ disableDivider = false, withAtt
   return (
     <>
       {!disableDivider && <ListItemDivider extraStyle="my-1" />}
-      <View style={tw`flex-row items-center gap-3 py-2`}>
+      <View testID={testID} style={tw`flex-row items-center gap-3 py-2`}>
         <Icon icon="InfoIcon" size={24} fill={colors.icon.default} />
         <View style={tw`shrink`}>{text}</View>
       </View>
     </>
   )
 }
+
+/** The same while a service is chosen, where the edition has such a rule. */
+export const BookingPrescriptionInformation = (props: Props) =>
+  featureConfigurations.prescriptionInformation.showOnServiceSelection && <PrescriptionInformation {...props} />
