@@ -1,10 +1,32 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { getAppointment } from '~/src/services'
+import type { ReservedSlot } from './slot'
 
-/** No time is held while the slot's id is "0". */
-const emptySlot = {
+/** One answer to the question what troubles the pet, for owners without a triage journey. */
+export interface FallbackConcernArea {
+  key: string
+  text: string
+  /** The service that the answer leads to. */
+  serviceId: number
+  /** "vet" sends a service that has a queue to the choice of a time instead. */
+  triage?: string
+}
+
+interface ChosenConcernArea extends FallbackConcernArea {
+  /** It says nothing about the next appointment. */
+  appointmentId: number
+}
+
+export interface BookingState {
+  /** The time that is held for the owner; an id of "0" stands for none. */
+  slot: ReservedSlot
+  fallbackConcernArea: FallbackConcernArea | ChosenConcernArea
+}
+
+const emptySlot: ReservedSlot = {
   id: '0',
   dateTime: '',
-  veterinarian: { displayName: '', firstName: '', lastName: '', avatarUrl: '', languages: [] as string[], id: 0 },
+  veterinarian: { displayName: '', firstName: '', lastName: '', avatarUrl: '', languages: [], id: 0 },
   duration: 0,
   service: { id: 0, name: '', key: '', proactive_title: '', price: 0 },
   slotSpecification: { id: 0, duration: 0 },
@@ -12,10 +34,42 @@ const emptySlot = {
   timeZoneAbbreviation: '',
 }
 
+const noConcernArea: FallbackConcernArea = { key: '', text: '', serviceId: 0 }
+
+const initialState: BookingState = { slot: emptySlot, fallbackConcernArea: noConcernArea }
+
 const bookingSlice = createSlice({
   name: 'booking',
-  initialState: { slot: emptySlot, fallbackConcernArea: { key: '', text: '', serviceId: 0 } },
-  reducers: {},
+  initialState,
+  reducers: {
+    setSlot: (state, { payload }: PayloadAction<ReservedSlot>) => {
+      state.slot = payload
+    },
+    clearSlotInfo: state => {
+      state.slot = emptySlot
+    },
+    setFallbackConcernArea: (state, { payload }: PayloadAction<ChosenConcernArea>) => {
+      state.fallbackConcernArea = payload
+    },
+  },
 })
 
-export const bookingSliceReducer = { [bookingSlice.name]: bookingSlice.reducer }
+export const { setSlot, clearSlotInfo, setFallbackConcernArea } = bookingSlice.actions
+
+export const bookingSlicePath = bookingSlice.name
+export const bookingSliceReducer = { [bookingSlicePath]: bookingSlice.reducer }
+
+interface StateWithBooking {
+  booking: BookingState
+}
+
+const getBooking = ({ booking }: StateWithBooking) => booking
+
+export const getSlot = createSelector([getBooking], ({ slot }) => slot)
+
+/** The answer that was given for the appointment in progress. */
+export const getFallbackConcernArea = createSelector(
+  [getBooking, getAppointment],
+  ({ fallbackConcernArea: area }, { id }) =>
+    'appointmentId' in area && area.appointmentId === id ? area : noConcernArea,
+)

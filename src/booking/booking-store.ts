@@ -1,6 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit'
+import { bookingConfirmedListener } from './booking-confirmed-listener'
 import { bookingPromoCodeReducer } from './booking-promo-code-slice'
 import { bookingSliceReducer } from './booking-slice'
 
 export const bookingReducers = { ...bookingSliceReducer, ...bookingPromoCodeReducer }
-export const bookingMiddlewares: Middleware[] = []
+export const bookingMiddlewares: Middleware[] = [bookingConfirmedListener.middleware]

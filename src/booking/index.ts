@@ -1,4 +1,8 @@
+export { bookingConfirmationIsFulfilled } from './booking-confirmation-api'
 export { BookingDialogs, BookingRoutes } from './booking-routes'
 export { bookingMiddlewares, bookingReducers } from './booking-store'
 export { followUpBookingReducers } from './follow-up-booking-slice'
 export { useLazyGetNextAvailableSlotQuery } from './next-slot-api'
+export { slotReservationApi, useLazyValidateReservationQuery } from './slot-reservation-api'
+export { useSlotReservation } from './use-slot-reservation'
+export { useNavigateBooking } from './use-navigate-booking'

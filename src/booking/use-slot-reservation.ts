@@ -1,0 +1,46 @@
+import { useCallback } from 'react'
+import { useSelector } from 'react-redux'
+import { getAppointment } from '~/src/services'
+import { isRefused } from './is-refused'
+import {
+  useCancelReservationMutation,
+  useCreateReservationMutation,
+  useLazyValidateReservationQuery,
+} from './slot-reservation-api'
+
+interface WantedReservation {
+  /** Of the chosen time. */
+  reservationId: string
+  animalId?: number
+  serviceId?: number
+}
+
+/** Holds a time for the appointment in progress, and lets it go. Nothing of it rejects. */
+export const useSlotReservation = () => {
+  const { id: appointmentId } = useSelector(getAppointment)
+  const [create, { isLoading, isError, error, reset }] = useCreateReservationMutation()
+  const [cancelReservation] = useCancelReservationMutation()
+  const [validateReservation] = useLazyValidateReservationQuery()
+
+  const reserve = useCallback(
+    async ({ reservationId }: WantedReservation) => {
+      const { data } = await create({ appointmentId, reservationId })
+      return { booking: data ?? null }
+    },
+    [create, appointmentId],
+  )
+
+  const cancel = useCallback(async () => {
+    if (appointmentId) await cancelReservation({ appointmentId })
+    return true
+  }, [cancelReservation, appointmentId])
+
+  /** Whether the time is still held. Nothing is known when the service could not be asked: then nothing is given up. */
+  const validate = useCallback(async (): Promise<boolean | undefined> => {
+    if (!appointmentId) return false
+    const { isSuccess, error: failure } = await validateReservation({ appointmentId })
+    return isSuccess || (isRefused(failure) ? false : undefined)
+  }, [validateReservation, appointmentId])
+
+  return { reserve, isLoading, isError, isTaken: isError && isRefused(error), reset, cancel, validate }
+}
