@@ -1,4 +1,5 @@
-import type { ParamsToCome, RouteEntry } from '~/packages/navigation'
+import { t, type PlainTextKey } from '~/packages/localisation'
+import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry } from '~/packages/navigation'
 
 declare global {
   namespace ReactNavigation {
@@ -18,7 +19,38 @@ declare global {
   }
 }
 
-export const BookingRoutes: RouteEntry[] = []
+/** A back arrow and a title, which is looked up when it is drawn: it follows the language. */
+const titled = (key: PlainTextKey) => () => createHeader({ title: t(key), showBackButton: true })
+
+/** In the order in which a booking meets them. */
+export const BookingRoutes: RouteEntry[] = [
+  {
+    name: 'PreparationInstructionsScreen',
+    component: lazyScreen(
+      async () => (await import('./completion/preparation-instructions-screen')).PreparationInstructionsScreen,
+    ),
+    options: { headerShown: false, gestureEnabled: false },
+  },
+  {
+    name: 'CompletePetProfile',
+    component: lazyScreen(
+      async () => (await import('./completion/complete-pet-profile-screen')).CompletePetProfileScreen,
+    ),
+    options: { headerShown: false },
+  },
+  {
+    name: 'ConnectWithOurVetTeamScreen',
+    component: lazyScreen(
+      async () => (await import('./queue/connect-with-our-vet-team-screen')).ConnectWithOurVetTeamScreen,
+    ),
+    options: titled('features.booking.connect_with_our_vet_team'),
+  },
+  {
+    name: 'RequestPrescriptionScreen',
+    component: lazyScreen(async () => (await import('./queue/request-prescription-screen')).RequestPrescriptionScreen),
+    options: titled('features.booking.request_prescription'),
+  },
+]
 
 /** The dialogs of this feature that open above any screen. */
 export const BookingDialogs: RouteEntry[] = []
