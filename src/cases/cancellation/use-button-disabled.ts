@@ -4,11 +4,9 @@ import { featureConfigurations } from '~/packages/theme'
 /** A timer that is set for longer fires at once. */
 const LONGEST_TIMER_MS = 2 ** 31 - 1
 
-const LIMIT_MS = featureConfigurations.appointments.cancellationLimitMinutes * 60_000
-
 /** Whether it is too late to cancel. It becomes so while the owner looks on, and stays so. */
 export const useButtonDisabled = (bookingDateTime: string) => {
-  const lastMoment = Date.parse(bookingDateTime) - LIMIT_MS
+  const lastMoment = Date.parse(bookingDateTime) - featureConfigurations.appointments.cancellationLimitMinutes * 60_000
   const [cancelDisabled, setCancelDisabled] = useState(() => !(Date.now() < lastMoment))
 
   useEffect(() => {
