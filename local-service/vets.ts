@@ -11,6 +11,7 @@ export interface Vet {
 const english = { language_code: 'en', name: 'English' }
 const swedish = { language_code: 'sv', name: 'Svenska' }
 const german = { language_code: 'de', name: 'Deutsch' }
+const norwegian = { language_code: 'nb', name: 'Norsk' }
 const french = { language_code: 'fr', name: 'Français' }
 
 const licenseOf = (region: string, licenseNumber: string) => ({
@@ -43,6 +44,22 @@ export const vets = [
     picture: 'vet-sofia',
     languages: [english, german],
     license: licenseOf('Yorkshire', '55102'),
+  },
+  {
+    id: 4,
+    firstName: 'Daniel',
+    lastName: 'Whitaker',
+    picture: 'vet-daniel',
+    languages: [english],
+    license: licenseOf('Kent', '40916'),
+  },
+  {
+    id: 5,
+    firstName: 'Ingrid',
+    lastName: 'Solheim',
+    picture: 'vet-ingrid',
+    languages: [norwegian, english],
+    license: licenseOf('Vestland', '1284'),
   },
 ] satisfies Vet[]
 

@@ -2,9 +2,14 @@ import { Hono } from 'hono'
 import type { Feature } from '../feature'
 import { queueSection } from './queue-section'
 import { queueRoutes } from './queues'
+import { reservationRoutes } from './reservations'
 import { slotRoutes } from './slots'
+import { timesSection } from './times-section'
 
 export const booking: Feature = {
-  clinic: [queueSection],
-  routes: new Hono().route('/api/v2/slots', slotRoutes).route('/api/v2/queues/appointments', queueRoutes),
+  clinic: [timesSection, queueSection],
+  routes: new Hono()
+    .route('/api/v2/slots', slotRoutes)
+    .route('/api/v2/appointments', reservationRoutes)
+    .route('/api/v2/queues/appointments', queueRoutes),
 }

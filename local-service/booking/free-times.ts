@@ -1,0 +1,74 @@
+import type { Context } from 'hono'
+import { appointments } from '../appointments/records'
+import { fitsKey } from '../clinic/key'
+import type { Owner } from '../owners'
+import { vets, type Vet } from '../vets'
+
+export interface VetTime {
+  /** Which quarter of an hour since 1970 it is. */
+  id: number
+  startsAt: Date
+  vet: Vet
+}
+
+export const minutesOfTime = 15
+const quarterOfAnHour = minutesOfTime * 60_000
+const quartersADay = 24 * 4
+const daysAhead = 10
+
+/** The vets take turns, day and night, and rest each fourth quarter of an hour. */
+const vetTime = (id: number): VetTime | undefined => {
+  const vet = vets[id % vets.length]
+  return vet && id % 4 !== 3 ? { id, startsAt: new Date(id * quarterOfAnHour), vet } : undefined
+}
+
+/** From the next quarter of an hour but one: the owner still has to book, and to pay. */
+export const timesAhead = () => {
+  const first = Math.floor(Date.now() / quarterOfAnHour) + 2
+  const ids = Array.from({ length: daysAhead * quartersADay }, (_, index) => first + index)
+  return ids.map(vetTime).filter(time => time !== undefined)
+}
+
+interface Taken {
+  /** Whose times they are; nobody's key takes them from everybody. */
+  key?: string
+  what: 'next' | 'today' | 'all'
+  /** Of the next one, when it was taken. */
+  id?: number
+}
+
+let taken: Taken[] = []
+
+export const takeTimes = ({ key, what }: Omit<Taken, 'id'>) => {
+  const next = what === 'next' ? timesAhead().find(({ id }) => !taken.some(one => one.id === id)) : undefined
+  taken.push({ key, what, id: next?.id })
+  return next
+}
+
+export const giveTimesBack = (key?: string) => {
+  taken = taken.filter(one => one.key !== key)
+}
+
+/** The day at the owner's place, which the application names. */
+const dayOf = (date: Date, context: Context) => {
+  const timeZone = context.req.header('X-Timezone')
+  return new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' }).format(date)
+}
+
+/**
+ * What this owner can still book. Each owner has the vets alone, so that journeys run side by side; the clinic page plays
+ * the others, who take times away.
+ */
+export const freeTimesFor = async ({ user }: Owner, context: Context) => {
+  const fits = await Promise.all(taken.map(({ key }) => fitsKey(key, context)))
+  const away = taken.filter((_, index) => fits[index])
+  const today = dayOf(new Date(), context)
+  const isTaken = ({ id, startsAt }: VetTime) =>
+    away.some(
+      one => one.what === 'all' || one.id === id || (one.what === 'today' && dayOf(startsAt, context) === today),
+    )
+  const booked = appointments
+    .filter(({ ownerId, status }) => ownerId === user.id && status === 'booked')
+    .map(({ booking }) => booking?.dateTime)
+  return timesAhead().filter(time => !isTaken(time) && !booked.includes(time.startsAt.toISOString()))
+}
