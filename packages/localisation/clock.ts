@@ -16,8 +16,5 @@ export const formatToStringHour = (input: DateInput) => {
 /** The pattern of a full date and time, as the device is set. */
 export const getStringDateFormatter = () => (uses24HourClock() ? 'dd MMMM yyyy HH:mm' : 'dd MMMM yyyy hh:mm a')
 
-/** This moment as "2026-03-07 09:05". */
-export const formatYearMonthDayHourMinute = () => {
-  const now = new Date()
-  return `${isoDay(now)} ${hourMinute(now)}`
-}
+/** "2026-03-07 09:05", by this device; without a date the present moment. */
+export const formatYearMonthDayHourMinute = (date = new Date()) => `${isoDay(date)} ${hourMinute(date)}`

@@ -1,4 +1,4 @@
-import type { ShareMessage } from './types'
+import type { ShareFile, ShareMessage } from './types'
 
 const style = `
 .share-sheet { box-sizing: border-box; width: min(480px, 100vw); max-width: none; margin: auto auto 0; border: 0; padding: 20px 24px 24px;
@@ -57,4 +57,9 @@ export const shareMessage: ShareMessage = async message => {
     if (error instanceof DOMException && error.name === 'AbortError') return { wasShared: false }
     throw error
   }
+}
+
+export const shareFile: ShareFile = ({ name, url }) => {
+  Object.assign(document.createElement('a'), { href: url, download: name }).click()
+  return Promise.resolve()
 }

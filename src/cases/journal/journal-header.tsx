@@ -1,0 +1,33 @@
+import { useWindowDimensions, View } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import { colors, tw } from '~/packages/theme'
+import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
+
+/** The arrow before the title and the button after it take this much together, in German too. */
+const BESIDE_TITLE = 215
+
+/** At the left, since the button beside it is long. */
+export const JournalTitle = () => {
+  const { t } = useTranslation()
+  const { width } = useWindowDimensions()
+  return (
+    <View style={{ maxWidth: width - BESIDE_TITLE }}>
+      <Typography type="h3" text={t('features.cases.case_journal_title')} numberOfLines={1} />
+    </View>
+  )
+}
+
+export const SavePdfButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation()
+  return (
+    <Touchable
+      testID="SavePdfButton"
+      accessibilityRole="button"
+      onPress={onPress}
+      style={tw`mx-4 min-h-11 flex-row items-center gap-1`}
+    >
+      <Typography type="body" text={t('features.cases.save_pdf')} extraStyle="text-accent" />
+      <Icon icon="DownloadIcon" size={24} fill={colors.accent} />
+    </Touchable>
+  )
+}
