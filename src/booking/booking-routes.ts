@@ -1,5 +1,7 @@
 import { t, type PlainTextKey } from '~/packages/localisation'
 import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry } from '~/packages/navigation'
+import { colors, featureConfigurations } from '~/packages/theme'
+import { EmptyScreen } from './concern-area/empty-screen'
 
 declare global {
   namespace ReactNavigation {
@@ -24,6 +26,28 @@ const titled = (key: PlainTextKey) => () => createHeader({ title: t(key), showBa
 
 /** In the order in which a booking meets them. */
 export const BookingRoutes: RouteEntry[] = [
+  {
+    name: 'FallbackSelectConcernAreaScreen',
+    component: featureConfigurations.triage.rollbackRecoverEnabled
+      ? lazyScreen(
+          async () =>
+            (await import('./concern-area/fallback-select-concern-area-screen')).FallbackSelectConcernAreaScreen,
+        )
+      : EmptyScreen,
+    options: createHeader({ title: ' ', showBackButton: true, headerBackground: colors.main }),
+  },
+  {
+    name: 'CaseInformation',
+    component: lazyScreen(
+      async () => (await import('./case-information/case-information-screen')).CaseInformationScreen,
+    ),
+    options: titled('features.booking.describe_the_case'),
+  },
+  {
+    name: 'WeightInformation',
+    component: lazyScreen(async () => (await import('./weight/weight-information-screen')).WeightInformationScreen),
+    options: createHeader({ title: ' ', showBackButton: true }),
+  },
   {
     name: 'PreparationInstructionsScreen',
     component: lazyScreen(

@@ -1,8 +1,17 @@
+export { bookingApi, useUpdateAppointmentMutation } from './booking-api'
 export { bookingConfirmationIsFulfilled } from './booking-confirmation-api'
 export { BookingDialogs, BookingRoutes } from './booking-routes'
 export { bookingMiddlewares, bookingReducers } from './booking-store'
+export { BookingCompleteDialog } from './completion/lazy-booking-complete-dialog'
+export {
+  FallbackConcernAreaApi,
+  useGetQuestionsQuery,
+  useUpdateAnswerMutation,
+} from './concern-area/fallback-concern-area-api'
+export { useFallbackConcernAreaQuestion } from './concern-area/use-fallback-concern-area-question'
 export { followUpBookingReducers } from './follow-up-booking-slice'
 export { useLazyGetNextAvailableSlotQuery } from './next-slot-api'
+export { useValidateAnimalsQueue } from './queue/use-validate-animals-queue'
 export { slotReservationApi, useLazyValidateReservationQuery } from './slot-reservation-api'
 export { useSlotReservation } from './use-slot-reservation'
 export { useNavigateBooking } from './use-navigate-booking'
