@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import type { Feature } from '../feature'
+import { concernAreaRoutes } from './concern-areas'
 import { queueSection } from './queue-section'
 import { queueRoutes } from './queues'
 import { reservationRoutes } from './reservations'
@@ -10,6 +11,7 @@ export const booking: Feature = {
   clinic: [timesSection, queueSection],
   routes: new Hono()
     .route('/api/v2/slots', slotRoutes)
+    .route('/api/v2/appointments/triage', concernAreaRoutes)
     .route('/api/v2/appointments', reservationRoutes)
     .route('/api/v2/queues/appointments', queueRoutes),
 }

@@ -5,6 +5,7 @@ import { showAppointment } from '../appointments/show-appointment'
 import { pathNumber } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound, Refusal } from '../refusal'
+import { findService } from '../services/records'
 
 export const queueRoutes = new Hono<SignedIn>()
   .use(signedIn)
@@ -12,6 +13,8 @@ export const queueRoutes = new Hono<SignedIn>()
     const appointment = findAppointmentOf(context.get('owner'), pathNumber(context, 'id'))
     if (appointment.status !== 'pending')
       throw new Refusal(409, 'APPOINTMENT_ALREADY_CONFIRMED', 'This appointment is already confirmed.')
+    if (!findService(appointment.serviceId)?.isQueueable)
+      throw new Refusal(409, 'SERVICE_HAS_NO_QUEUE', 'A time must be booked for this service.')
     Object.assign(appointment, { status: 'queued', queueStatus: newQueueStatus(appointment) })
     return context.json({ data: showAppointment(appointment, context) })
   })
@@ -25,6 +28,6 @@ export const queueRoutes = new Hono<SignedIn>()
     if (appointment.status === 'cancelled')
       throw new Refusal(409, 'APPOINTMENT_IS_CANCELLED', 'This appointment is already cancelled.')
     if (appointment.status !== 'queued') throw notFound('place in the queue')
-    appointment.status = 'cancelled'
+    Object.assign(appointment, { status: 'cancelled', queueStatus: null })
     return context.json({ data: null })
   })
