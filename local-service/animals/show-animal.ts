@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { appointments, isAhead, type Appointment } from '../appointments/records'
 import { showAppointment } from '../appointments/show-appointment'
+import { listCases } from '../cases/records'
 import { requestLanguage } from '../languages'
 import { type SignedIn, owners } from '../owners'
 import { pictureUrl } from '../picture-url'
@@ -41,6 +42,7 @@ export const showAnimal = (animal: Animal, context: Context<SignedIn>) => {
     partner: animal.insuranceCompany && { hasActiveIntegration: hasActiveIntegration ?? false },
     familyVet: animal.familyVet,
     photo: animal.picture && pictureUrl(context, animal.picture),
+    cases: listCases(viewer.user.id, animal.id).map(({ id }) => ({ id })),
     appointments: own.map(show),
     upcomingAppointments: own.filter(isAhead).map(show),
     inQueue: queued ? { id: queued.id, queueStatus: queued.queueStatus } : null,

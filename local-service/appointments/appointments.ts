@@ -15,6 +15,7 @@ export const addAppointment = (
   const added: Appointment = {
     id: nextId(),
     ownerId: owner.user.id,
+    createdAt: new Date().toISOString(),
     caseId: nextId(),
     status: 'pending',
     description: '',

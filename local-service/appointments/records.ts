@@ -30,6 +30,7 @@ export interface QueueStatus {
 export interface Appointment {
   id: number
   ownerId: number
+  createdAt: string
   animalId: number
   serviceId: number
   /** A follow-up belongs to the case of the consultation before it. */

@@ -1,6 +1,19 @@
 import { Hono } from 'hono'
 import type { Feature } from '../feature'
+import { caseSection } from './case-section'
+import { caseRoutes } from './cases'
+import { checkinSection } from './checkin-section'
+import { checkinAnswerRoutes, checkinRoutes } from './checkins'
 import { journalSection } from './journal-section'
 import { journalRoutes } from './journals'
+import { newCheckins } from './new-checkins'
 
-export const cases: Feature = { clinic: [journalSection], routes: new Hono().route('/api/v2/journals', journalRoutes) }
+export const cases: Feature = {
+  clinic: [caseSection, journalSection, checkinSection],
+  routes: new Hono()
+    .route('/api/v2/journals', journalRoutes)
+    .route('/api/v2/animal-cases', checkinRoutes)
+    .route('/api/v2/animal-cases', caseRoutes)
+    .route('/api/v2/appointments', checkinAnswerRoutes),
+  belongings: { checkins: newCheckins },
+}
