@@ -6,7 +6,9 @@ import { pathNumber } from '../fields'
 import { signedIn, type SignedIn, type Owner } from '../owners'
 import { notFound } from '../refusal'
 import { vetName } from '../vets'
+import { prescriptions, recommendations } from './advice'
 import { writePdf } from './pdf'
+import { showProducts } from './products'
 
 const findJournalOf = ({ user }: Owner, journalId: number) => {
   const appointment = appointments.find(({ ownerId, journal }) => ownerId === user.id && journal?.id === journalId)
@@ -30,6 +32,23 @@ export const journalRoutes = new Hono<SignedIn>()
     return context.body(writePdf(lines.map(line => line.replace(/<[^>]+>/g, ' ').trim())), 200, {
       'Content-Type': 'application/pdf',
     })
+  })
+  .get('/:id/products', context => {
+    const { user } = context.get('owner')
+    const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))
+    const recommendation = recommendations.find(({ journalId }) => journalId === journal.id)
+    if (!recommendation) throw notFound('recommendation')
+    const { productCount } = recommendation
+    const { booking } = appointment
+    return context.json({ data: showProducts({ booking, productCount, countryId: user.countryId }, context) })
+  })
+  .get('/prescriptions/:id', context => {
+    const { user } = context.get('owner')
+    const id = pathNumber(context, 'id')
+    const prescription = prescriptions.find(known => known.id === id && known.ownerId === user.id)
+    if (!prescription) throw notFound('prescription')
+    const { text, signedAt } = prescription
+    return context.json({ data: { prescription: text, journal: { signedAt } }, meta: {} })
   })
   .put('/:id/read', context => {
     const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))

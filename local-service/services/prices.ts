@@ -25,6 +25,8 @@ const currencies: Record<number, Currency | undefined> = {
   840: { id: 7, currency: 'US dollar', currency_code: 'USD', currency_symbol: '$', tax: 0, perPound: 1.5 },
 }
 
+export const findCurrency = (countryId: number) => currencies[countryId] ?? pound
+
 /** By the code that the owner types, in any mix of case. */
 const promoCodes: Record<string, { share: number; description: string } | undefined> = {
   HALF: { share: 0.5, description: 'Half the price' },
@@ -42,7 +44,7 @@ interface Asked {
 
 /** What a consultation costs for this pet: an insurer that works with us covers it, a code takes its share off. */
 export const priceOf = ({ service, countryId, animal, promoCode }: Asked) => {
-  const { perPound, ...currency } = currencies[countryId] ?? pound
+  const { perPound, ...currency } = findCurrency(countryId)
   const netPrice = inCents(service.price * perPound)
   const taxRate = currency.tax / 100
   const grossPrice = inCents(netPrice * (1 + taxRate))
