@@ -1,6 +1,7 @@
 import { addEventListener, canOpenURL, collectManifestSchemes, getLinkingURL, openURL } from 'expo-linking'
+import { applicationLink } from './application-link'
 import { isOpenable } from './is-openable'
-import type { CanOpenOutside, GetInitialLink, MayOpen, OnLink, OpenOutside } from './types'
+import type { CanOpenOutside, GetInitialLink, MayOpen, OnLink, OpenApplication, OpenOutside } from './types'
 
 const ownSchemes = collectManifestSchemes()
 
@@ -23,4 +24,9 @@ export const openOutside: OpenOutside = async link => {
   if (!mayOpen(link)) return false
   // The system is not asked first: it answers only for schemes that the build names.
   return openURL(link).catch(() => false)
+}
+
+export const openApplication: OpenApplication = async link => {
+  const target = applicationLink(link)
+  return target !== undefined && openURL(target).catch(() => false)
 }

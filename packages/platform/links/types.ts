@@ -15,3 +15,6 @@ export type CanOpenOutside = (link: string) => Promise<boolean>
 
 /** Hands the link to the system. False when it may not be opened, or when nothing opens it. */
 export type OpenOutside = (link: string) => Promise<boolean>
+
+/** Hands over to any application, such as that of a bank. Only for a page that we opened to pay. */
+export type OpenApplication = (link: string) => Promise<boolean>

@@ -6,9 +6,9 @@ import { hasOriginOf } from './has-origin-of'
  */
 export const readFrameMessage = (
   { data, origin }: Pick<MessageEvent<unknown>, 'data' | 'origin'>,
-  opened: string,
+  trusted: string[],
 ): { text?: string; address?: string } => {
-  if (typeof data !== 'string' || !hasOriginOf(origin, opened)) return {}
+  if (typeof data !== 'string' || !hasOriginOf(origin, trusted)) return {}
   try {
     const message = JSON.parse(data) as { type?: string; payload?: { url?: string } } | null
     return message?.type === 'address' ? { address: message.payload?.url } : { text: data }

@@ -1,8 +1,13 @@
-/** Compared as whole addresses: a piece of text can stand anywhere in one. */
-export const hasOriginOf = (url: string, opened: string) => {
+const originOf = (url: string) => {
   try {
-    return new URL(url).origin === new URL(opened).origin
+    return new URL(url).origin
   } catch {
-    return false
+    return undefined
   }
+}
+
+/** Compared as whole addresses: a piece of text can stand anywhere in one. */
+export const hasOriginOf = (url: string, trusted: string[]) => {
+  const origin = originOf(url)
+  return origin !== undefined && trusted.map(originOf).includes(origin)
 }

@@ -1,17 +1,19 @@
 import { PixelRatio, Platform, StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
-import { openOutside } from '../links'
+import { openApplication, openOutside } from '../links'
 import { isWebAddress } from '../web-address'
 import { afterDocument, BEFORE_DOCUMENT } from './document-scripts'
 import { hasOriginOf } from './has-origin-of'
 import type { WebViewProps } from './types'
 
 /** A page may lead to other pages. Whatever else it wants to open goes the way of every link. */
-const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
-  if (isWebAddress(url) || url === 'about:blank' || isTopFrame === false) return true
-  void openOutside(url)
-  return false
-}
+const loadOrOpen =
+  (open: (link: string) => Promise<boolean>) =>
+  ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
+    if (isWebAddress(url) || url === 'about:blank' || isTopFrame === false) return true
+    void open(url)
+    return false
+  }
 
 /** Scripts run on an iPhone only while somebody listens to the page. */
 const documentProps = () => ({
@@ -26,6 +28,8 @@ export const WebView = ({
   headers,
   isPrivate = false,
   isDocument = false,
+  otherOrigin = url,
+  opensApplications = false,
   onMessage,
   onUrlChange,
   onError,
@@ -41,10 +45,13 @@ export const WebView = ({
     thirdPartyCookiesEnabled={!isPrivate}
     domStorageEnabled
     scalesPageToFit
-    onMessage={onMessage && (({ nativeEvent }) => hasOriginOf(nativeEvent.url, url) && onMessage(nativeEvent.data))}
+    onMessage={
+      onMessage &&
+      (({ nativeEvent }) => hasOriginOf(nativeEvent.url, [url, otherOrigin]) && onMessage(nativeEvent.data))
+    }
     onNavigationStateChange={onUrlChange && (event => onUrlChange(event.url))}
     originWhitelist={['*']}
-    onShouldStartLoadWithRequest={mayLoad}
+    onShouldStartLoadWithRequest={loadOrOpen(opensApplications ? openApplication : openOutside)}
     onError={onError}
     renderError={() => <View style={StyleSheet.absoluteFill} />}
     startInLoadingState={loading !== undefined}

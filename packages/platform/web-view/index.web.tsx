@@ -6,7 +6,15 @@ import { readFrameMessage } from './frame-message'
 import type { WebViewProps } from './types'
 
 /** Lets a web page fill its parent. */
-export const WebView = ({ url: asked, onMessage, onUrlChange, onError, loading, testID }: WebViewProps) => {
+export const WebView = ({
+  url: asked,
+  otherOrigin = asked,
+  onMessage,
+  onUrlChange,
+  onError,
+  loading,
+  testID,
+}: WebViewProps) => {
   const url = answeredAddress(asked)
   const frame = useRef<HTMLIFrameElement>(null)
   const [isReachable, setIsReachable] = useState(false)
@@ -24,13 +32,13 @@ export const WebView = ({ url: asked, onMessage, onUrlChange, onError, loading, 
   useEffect(() => {
     const receive = (event: MessageEvent<unknown>) => {
       if (event.source !== frame.current?.contentWindow) return
-      const { text, address } = readFrameMessage(event, url)
+      const { text, address } = readFrameMessage(event, [url, otherOrigin])
       if (text !== undefined) onMessage?.(text)
       if (address !== undefined) onUrlChange?.(address)
     }
     addEventListener('message', receive)
     return () => removeEventListener('message', receive)
-  }, [url, onMessage, onUrlChange])
+  }, [url, otherOrigin, onMessage, onUrlChange])
 
   return (
     <View style={{ flex: 1 }}>

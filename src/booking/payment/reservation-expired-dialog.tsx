@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { useTranslation } from '~/packages/localisation'
+import { useVisitEffect } from '~/packages/navigation'
+import { Dialog, useDialog } from '~/packages/ui-kit'
+import { clearSlotInfo } from '../booking-slice'
+import { useIsBooked } from '../use-is-booked'
+import { useLazyWatchReservationQuery } from './checkout-api'
+
+const TURN_MS = 10_000
+
+interface Props {
+  appointmentId: number
+  onClose?: () => void
+  /** The time is no longer held because it is booked: the news of the payment got lost. */
+  onBooked?: () => void
+}
+
+/** Watches whether the time is still held while the owner pays for it, and leads back to the choice when it isn't. */
+export const ReservationExpiredDialog = ({ appointmentId, onClose, onBooked }: Props) => {
+  const { t } = useTranslation({ keyPrefix: 'features.booking' })
+  const navigation = useNavigation()
+  const dispatch = useDispatch()
+  const { dialogVisible, openDialog, closeDialog } = useDialog()
+  const [watchReservation] = useLazyWatchReservationQuery()
+  const isBooked = useIsBooked()
+  const latestOnBooked = useRef(onBooked)
+
+  useEffect(() => {
+    latestOnBooked.current = onBooked
+  })
+
+  useVisitEffect(
+    useCallback(() => {
+      let hasLeft = false
+      const watch = async () => {
+        const { data: isHeld } = await watchReservation({ appointmentId })
+        if (isHeld !== false || hasLeft) return
+        const hasBooked = await isBooked(appointmentId)
+        if (hasLeft) return
+        if (hasBooked) latestOnBooked.current?.()
+        else if (hasBooked === false) openDialog()
+      }
+      void watch()
+      const timer = setInterval(() => void watch(), TURN_MS)
+      return () => {
+        hasLeft = true
+        clearInterval(timer)
+      }
+    }, [appointmentId, watchReservation, isBooked, openDialog]),
+  )
+
+  const chooseAnotherTime = () => {
+    onClose?.()
+    dispatch(clearSlotInfo())
+    closeDialog()
+    navigation.navigate('SelectSlot')
+  }
+
+  return (
+    <Dialog
+      visible={dialogVisible}
+      testID="ReservationExpiredDialog"
+      title={t('select_another_time')}
+      message={t('reservation_expired_message')}
+      primaryAction={{ text: t('got_it_button'), testID: 'gotItButton', onPress: chooseAnotherTime }}
+    />
+  )
+}
