@@ -12,6 +12,7 @@ export { useFallbackConcernAreaQuestion } from './concern-area/use-fallback-conc
 export { followUpBookingReducers } from './follow-up-booking-slice'
 export { useLazyGetNextAvailableSlotQuery } from './next-slot-api'
 export { useValidateAnimalsQueue } from './queue/use-validate-animals-queue'
+export { SHIMMER_PLACEHOLDER_BASE_STYLE } from './select-slot/shimmer-placeholder-style'
 export { slotReservationApi, useLazyValidateReservationQuery } from './slot-reservation-api'
 export { useSlotReservation } from './use-slot-reservation'
 export { useNavigateBooking } from './use-navigate-booking'

@@ -42,5 +42,5 @@ export const useSlotReservation = () => {
     return isSuccess || (isRefused(failure) ? false : undefined)
   }, [validateReservation, appointmentId])
 
-  return { reserve, isLoading, isError, isTaken: isError && isRefused(error), reset, cancel, validate }
+  return { reserve, isLoading, isError, error, reset, cancel, validate }
 }

@@ -1,0 +1,34 @@
+import { memo } from 'react'
+import { Config } from '~/packages/constants'
+import { removeDecimalFromPriceIfNeeded } from '~/packages/localisation'
+import { featureConfigurations } from '~/packages/theme'
+import { Fade, Shimmer, Typography } from '~/packages/ui-kit/atoms'
+import type { ServicePrice } from '~/src/services'
+import { SHIMMER_PLACEHOLDER_BASE_STYLE } from './shimmer-placeholder-style'
+
+/** What a time costs, as its row names it. Without an amount the row names none. */
+export const slotAmount = ({ amount, netPrice, discountAmount, discounts }: ServicePrice, showNetPrice: boolean) => {
+  const shown = showNetPrice ? netPrice && Math.max(0, netPrice - (discountAmount || 0)) : amount
+  if (showNetPrice && !netPrice) return undefined
+  return shown === 0 && discounts?.length ? undefined : shown
+}
+
+export const SlotPrice = memo(function SlotPrice({ slotPrice }: { slotPrice?: ServicePrice }) {
+  if (!slotPrice)
+    return Config.E2E ? null : (
+      <Shimmer width={50} height={22} extraStyle={SHIMMER_PLACEHOLDER_BASE_STYLE} testID="SlotListItemPriceLoader" />
+    )
+
+  const price = slotAmount(slotPrice, featureConfigurations.booking.showNetPrice)
+  if (price === undefined) return null
+  return (
+    <Fade>
+      <Typography
+        type="h3"
+        text={removeDecimalFromPriceIfNeeded({ price, currencyCode: slotPrice.currency.currency_code })}
+        extraStyle="text-accent"
+        testID="SlotListItemPrice"
+      />
+    </Fade>
+  )
+})

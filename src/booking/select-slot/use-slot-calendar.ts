@@ -1,0 +1,134 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { handleEventTracker } from '~/packages/analytics'
+import { formatDayLongMonth, getFormattedXDaysLater, getRemainingTime, getXDaysLater } from '~/packages/localisation'
+import { getAppointment, setAppointment } from '~/src/services'
+import { isToday } from '../days'
+import type { Slot, SlotsByDay } from '../slot'
+import { endOfDay, useNextAvailableTime } from './use-next-available-time'
+
+export interface CalendarSettings {
+  animalTypeId: number
+  countryId: number
+  serviceId: number
+  /** From today on. */
+  amountOfDays: number
+  /** While it runs no other time can be chosen. */
+  onSlotSelected: (slot: Slot) => unknown
+}
+
+/** Which times the owner wants to see. */
+interface Wanted {
+  day: string
+  /** How many days from today. */
+  index: number
+  /** Times before it are of no use. */
+  from: string
+  isSameVet: boolean
+  /** Goes on to the next day that has times. */
+  isSearch: boolean
+}
+
+const noSlots: Slot[] = []
+
+const startOfDay = (day: string) => {
+  const start = isToday(day) ? new Date() : new Date(`${day}T00:00:00`)
+  start.setSeconds(0, 0)
+  return start.toISOString()
+}
+
+const wantDay = (index: number, isSameVet: boolean, isSearch = false): Wanted => {
+  const day = getFormattedXDaysLater(index)
+  return { day, index, from: startOfDay(day), isSameVet, isSearch }
+}
+
+const trackShownTimes = (found: SlotsByDay) => {
+  const [[day, slots] = []] = Object.entries(found)
+  const first = day && isToday(day) ? slots?.[0] : undefined
+  handleEventTracker('slot_selection_shown', first && { next_slot_wait_time: getRemainingTime(first.dateTime).min })
+}
+
+/** The days and times that can be booked, and how the owner goes through them. */
+export const useSlotCalendar = ({
+  animalTypeId,
+  countryId,
+  serviceId,
+  amountOfDays,
+  onSlotSelected,
+}: CalendarSettings) => {
+  const dispatch = useDispatch()
+  const appointment = useSelector(getAppointment)
+  const { previousVet } = appointment
+  const previousVetId = previousVet?.id
+  const [wanted, want] = useState(() => wantDay(0, previousVet?.active ?? false, true))
+  const [answer, setAnswer] = useState<{ to?: Wanted; slots?: SlotsByDay; hasFailed?: boolean }>({})
+  const [emptyDialog, setEmptyDialog] = useState<'today' | 'all-days'>()
+  const [isBooking, setIsBooking] = useState(false)
+  const isChosen = useRef(false) // a second press may come before the list is drawn anew
+
+  const { fetchSlotHandler, fetchSlotWithDate, nextAvailableIndex } = useNextAvailableTime(
+    animalTypeId,
+    countryId,
+    serviceId,
+    amountOfDays,
+    wanted.day,
+    wanted.from,
+  )
+
+  useEffect(() => {
+    let isWanted = true
+    const vetId = wanted.isSameVet ? previousVetId : undefined
+    const load = async () => {
+      if (!wanted.isSearch) return fetchSlotWithDate(wanted.from, endOfDay(wanted.day), vetId)
+      const found = await fetchSlotHandler(vetId)
+      if (!isWanted) return
+      if (found) trackShownTimes(found)
+      // Who wants to see the same vet again can still look at the others' times.
+      if (previousVetId === undefined && !found?.[wanted.day]) setEmptyDialog(found ? 'today' : 'all-days')
+      return found
+    }
+    load().then(
+      slots => isWanted && setAnswer({ to: wanted, slots }),
+      () => isWanted && setAnswer({ to: wanted, hasFailed: true }),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [wanted, previousVetId, fetchSlotHandler, fetchSlotWithDate])
+
+  const chooseDay = (index: number) => want(wantDay(index, wanted.isSameVet))
+
+  const chooseSlot = async (slot: Slot) => {
+    if (isChosen.current) return
+    isChosen.current = true
+    setIsBooking(true)
+    // The end of the booking tells whether the same vet was kept.
+    if (previousVet)
+      dispatch(setAppointment({ ...appointment, previousVet: { id: previousVet.id, active: wanted.isSameVet } }))
+    try {
+      await onSlotSelected(slot)
+    } finally {
+      isChosen.current = false
+      setIsBooking(false)
+    }
+  }
+
+  const isLoading = answer.to !== wanted
+  return {
+    selectedIndex: wanted.index,
+    slots: (!isLoading && answer.slots?.[wanted.day]) || noSlots,
+    isLoading,
+    isBooking,
+    hasFailed: !isLoading && !!answer.hasFailed,
+    retry: () => want({ ...wanted }),
+    hasPreviousVet: previousVet !== undefined,
+    showSameVetSlots: wanted.isSameVet,
+    changeSameVet: (isSameVet: boolean) => want(wantDay(0, isSameVet, true)),
+    nextAvailableIndex,
+    nextAvailableDate: formatDayLongMonth(getXDaysLater(nextAvailableIndex)),
+    emptyDialog,
+    closeEmptyDialog: () => setEmptyDialog(undefined),
+    chooseDay,
+    chooseSlot,
+  }
+}
