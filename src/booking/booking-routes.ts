@@ -2,6 +2,7 @@ import { t, type PlainTextKey } from '~/packages/localisation'
 import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry } from '~/packages/navigation'
 import { colors, featureConfigurations } from '~/packages/theme'
 import { EmptyScreen } from './concern-area/empty-screen'
+import { CancelPayment } from './payment/cancel-payment'
 
 declare global {
   namespace ReactNavigation {
@@ -27,6 +28,11 @@ const titled = (key: PlainTextKey) => () => createHeader({ title: t(key), showBa
 /** In the order in which a booking meets them. */
 export const BookingRoutes: RouteEntry[] = [
   {
+    name: 'SelectSlot',
+    component: lazyScreen(async () => (await import('./select-slot/select-slot-screen')).SelectSlotScreen),
+    options: titled('features.booking.select_a_time'),
+  },
+  {
     name: 'FallbackSelectConcernAreaScreen',
     component: featureConfigurations.triage.rollbackRecoverEnabled
       ? lazyScreen(
@@ -47,6 +53,21 @@ export const BookingRoutes: RouteEntry[] = [
     name: 'WeightInformation',
     component: lazyScreen(async () => (await import('./weight/weight-information-screen')).WeightInformationScreen),
     options: createHeader({ title: ' ', showBackButton: true }),
+  },
+  {
+    name: 'BookingDetails',
+    component: lazyScreen(async () => (await import('./booking-details/booking-details-screen')).BookingDetailsScreen),
+    options: titled('features.booking.confirm_details'),
+  },
+  {
+    name: 'SingleConsultationPaymentScreen',
+    component: lazyScreen(
+      async () => (await import('./payment/single-consultation-payment-screen')).SingleConsultationPaymentScreen,
+    ),
+    options: () => ({
+      ...createHeader({ title: t('global.payment'), showRightButton: true }),
+      headerRight: CancelPayment,
+    }),
   },
   {
     name: 'PreparationInstructionsScreen',
