@@ -16,3 +16,15 @@ export const fitsKey = async (key: string | undefined, context: Context) => {
   const owner = await findOwnerOfRequest(context)
   return owner !== undefined && (await findOwners(key)).includes(owner)
 }
+
+/** What the clinic chooses, until it chooses again. The latest choice that concerns the owner of a request counts. */
+export const createChoice = <Value>(usual: Value) => {
+  const choices: { value: Value; key?: string }[] = []
+  return {
+    choose: (value: Value, key?: string) => void choices.push({ value, key }),
+    choiceFor: async (context: Context) => {
+      for (const { value, key } of choices.toReversed()) if (await fitsKey(key, context)) return value
+      return usual
+    },
+  }
+}

@@ -1,7 +1,8 @@
 import { Hono } from 'hono'
-import { findOwnAnimal } from '../animals/animals'
+import { findAnimalOf, findOwnAnimal } from '../animals/animals'
 import { readBody, readFields, text, wholeNumber } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
+import { validate } from './validation'
 
 export const partnerRoutes = new Hono<SignedIn>()
   .use(signedIn)
@@ -18,4 +19,8 @@ export const partnerRoutes = new Hono<SignedIn>()
     const { animalId } = readFields(await readBody(context), readers, ['animalId'])
     Object.assign(findOwnAnimal(context.get('owner'), animalId), { insuranceCompany: null, policyNumber: null })
     return context.json({ data: null })
+  })
+  .post('/validate', async context => {
+    const { animal_id } = readFields(await readBody(context), { animal_id: wholeNumber() }, ['animal_id'])
+    return context.json(await validate(findAnimalOf(context.get('owner'), animal_id), context))
   })

@@ -1,7 +1,6 @@
-import type { Context } from 'hono'
 import { animals } from '../animals/records'
 import { appointments } from '../appointments/records'
-import { fitsKey } from '../clinic/key'
+import { createChoice } from '../clinic/key'
 import { choiceField, operation, ownerField, required, type ClinicSection } from '../clinic/section'
 import { journeys } from './journeys'
 
@@ -13,13 +12,9 @@ const choices = [
   ['unknown', 'A step that the application doesn’t know'],
 ] as const
 
-const settings: { next: (typeof choices)[number][0]; key?: string }[] = []
+const { choose, choiceFor } = createChoice<(typeof choices)[number][0]>('usual')
 
-/** The latest one that concerns the owner of the request. */
-export const journeySettingFor = async (context: Context) => {
-  for (const { next, key } of settings.toReversed()) if (await fitsKey(key, context)) return next
-  return 'usual'
-}
+export const journeySettingFor = choiceFor
 
 export const journeySection: ClinicSection = {
   title: 'Questions before a booking',
@@ -29,8 +24,8 @@ export const journeySection: ClinicSection = {
       name: 'journeys',
       label: 'Save',
       fields: { next: required(choiceField('What comes next', choices)), key: ownerField('Only for') },
-      run: setting => {
-        settings.push(setting)
+      run: ({ next, key }) => {
+        choose(next, key)
         return { note: 'Saved.' }
       },
     }),

@@ -15,7 +15,8 @@ export const HomeScreen = () => {
   const { t } = useTranslation()
   const logout = useLogout()
   useVisitEffect(useCompletePetFlow().resetStartScreen) // whoever adds a pet from here isn't in the onboarding
-  const { animal, hasAnimals, services, hasFailed, reload, isSelecting, onServiceSelect, isLoading } = useHomeServices()
+  const { animal, hasAnimals, services, hasFailed, reload, onServiceSelect, selectServiceLoading, isLoading } =
+    useHomeServices()
 
   return (
     <SafeAreaView testID="HomeScreen" edges={['top', 'left', 'right']} style={tw`flex-1 bg-main`}>
@@ -36,7 +37,7 @@ export const HomeScreen = () => {
               animal={animal ?? INITIAL_STATE.animal}
               services={services ?? []}
               hasAnimals={hasAnimals}
-              loadingSpinner={isSelecting}
+              loadingSpinner={selectServiceLoading}
               onServiceSelected={onServiceSelect}
             />
           )}

@@ -1,6 +1,5 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { useDispatch } from 'react-redux'
 import type { TabParamList } from '~/packages/navigation'
 import {
   useCountry,
@@ -9,13 +8,11 @@ import {
   usePetSelectorController,
   type Animal,
 } from '~/packages/service-access'
-import { featureConfigurations } from '~/packages/theme'
-import { setAnimal, useGetServicesQuery, useSelectService, type Service } from '~/src/services'
+import { useGetServicesQuery } from '~/src/services'
+import { useServiceChoice } from './use-service-choice'
 
 /** The pet with which the home screen opens, and what can be booked for it. */
 export const useHomeServices = () => {
-  const dispatch = useDispatch()
-  const navigation = useNavigation()
   const preferredPetId = useRoute<RouteProp<Pick<TabParamList, 'Home'>, 'Home'>>().params?.initialSelectedPetId
   const { selectedCountryId = 0 } = useCountry()
   const pets = useGetAnimalListQuery()
@@ -47,18 +44,7 @@ export const useHomeServices = () => {
     { countryId: selectedCountryId, animalTypeId: animal?.animalType.id ?? 0 },
     { skip: !animal },
   )
-  const { startBookingFlow } = useSelectService()
-  const [isSelecting, setIsSelecting] = useState(false)
-
-  const onServiceSelect = async (service: Service) => {
-    if (!animal || isSelecting) return
-    dispatch(setAnimal(animal))
-    if (featureConfigurations.serviceDetailsScreen.isVisible)
-      return navigation.navigate('ServiceDetailsScreen', { serviceId: service.id })
-    setIsSelecting(true)
-    await startBookingFlow({ selectedAnimal: animal, service })
-    setIsSelecting(false)
-  }
+  const { onServiceSelect, selectServiceLoading } = useServiceChoice(animal)
 
   const hasAnimals = !!pets.data?.length && selectedId !== null
   const hasFailed = (pets.isError && !pets.data) || (services.isError && !services.currentData)
@@ -72,7 +58,7 @@ export const useHomeServices = () => {
       void pets.refetch()
       if (animal) void services.refetch()
     },
-    isSelecting,
+    selectServiceLoading,
     onServiceSelect,
   }
 }

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { useLater, VALIDATION_CONTROLLER } from '~/packages/navigation'
+import type { Animal } from '~/packages/service-access'
+import { featureConfigurations } from '~/packages/theme'
+import { useValidateAnimal } from '~/src/lookup'
+import { setAnimal, useSelectService, type Service } from '~/src/services'
+
+/** So long the next screen or dialog takes to cover the services. */
+const COVERED_MS = 150
+
+/** Leads from a service to its page, or straight to its booking, once the insurer of the pet agrees. */
+export const useServiceChoice = (animal?: Animal) => {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const later = useLater()
+  const { startBookingFlow } = useSelectService()
+  const { validateAnimalInsurance, resetValidateAnimalInsurance, isContinuing } = useValidateAnimal()
+  const [isSelecting, setIsSelecting] = useState(false)
+  const selectServiceLoading = isSelecting || isContinuing
+
+  const goOn = async (selectedAnimal: Animal, service: Service) => {
+    VALIDATION_CONTROLLER.selectedService.reset()
+    resetValidateAnimalInsurance()
+    // The road that the owner is led on then finds the service here.
+    if (!(await validateAnimalInsurance(selectedAnimal))) VALIDATION_CONTROLLER.selectedService.set(service)
+    else if (featureConfigurations.serviceDetailsScreen.isVisible)
+      navigation.navigate('ServiceDetailsScreen', { serviceId: service.id })
+    else await startBookingFlow({ selectedAnimal, service })
+  }
+
+  const onServiceSelect = async (service: Service) => {
+    if (!animal || selectServiceLoading) return
+    setIsSelecting(true)
+    dispatch(setAnimal(animal))
+    await goOn(animal, service).finally(() => later(COVERED_MS, () => setIsSelecting(false)))
+  }
+
+  return { onServiceSelect, selectServiceLoading }
+}

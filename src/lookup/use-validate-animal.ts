@@ -1,0 +1,73 @@
+import { useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { useUser, type Animal } from '~/packages/service-access'
+import { useNavigateBooking } from '~/src/booking'
+import { resetAnimalValidation, selectPolicy } from './animal-validation-slice'
+import { hasInsurance } from './has-insurance'
+import { useValidateAnimalInsuranceMutation } from './lookup-api'
+import { openLookup } from './open-lookup'
+import { useValidationChoices } from './use-validation-choices'
+import { useValidationDialogs } from './use-validation-dialogs'
+import {
+  animalSelectedValidationEvent,
+  sendValidationResultEvent,
+  ValidationCompletedResult,
+  ValidationResultEvent,
+} from './validation-events'
+
+/** As the service words it. */
+const NO_VALID_POLICY = 'No valid policy found during validation'
+
+/**
+ * Asks the insurer before a pet is booked for. When it doesn't simply agree, the owner is led on from here: to a booking
+ * without insurance, to another insurer or policy, or to the pet. The screen that asks must stay open meanwhile.
+ */
+export const useValidateAnimal = () => {
+  const dispatch = useDispatch()
+  const { user } = useUser()
+  const navigateBooking = useNavigateBooking()
+  const { showConnectError, showNoValidPolicy, showValidationError } = useValidationDialogs()
+  const [validate, { isLoading }] = useValidateAnimalInsuranceMutation()
+  const checkedAnimal = useRef<Animal>(null)
+  const isContinuing = useValidationChoices(checkedAnimal, navigateBooking)
+
+  /** Tells whether the booking may go on at once. Otherwise the owner has been asked how to go on. */
+  const validateAnimalInsurance = async (animal: Animal) => {
+    if (!hasInsurance(animal, user.countryId)) return true
+    checkedAnimal.current = animal
+    const partner = animal.insuranceCompany?.name ?? ''
+    const { data: answer } = await validate({ animalId: animal.id })
+
+    if (!answer) {
+      sendValidationResultEvent(ValidationResultEvent.CONNECT_ERROR, partner, 'insurance')
+      animalSelectedValidationEvent(ValidationCompletedResult.CONNECT_ERROR)
+      showConnectError()
+      return false
+    }
+    if (answer.approved) {
+      sendValidationResultEvent(ValidationResultEvent.APPROVED, partner, 'insurance')
+      animalSelectedValidationEvent(ValidationCompletedResult.SUCCESS)
+      return true
+    }
+    sendValidationResultEvent(ValidationResultEvent.NOT_APPROVED, partner, 'insurance')
+    const { policies, partnerId, message } = answer
+    const hasPolicies = Array.isArray(policies)
+    if (hasPolicies && partnerId) {
+      dispatch(selectPolicy())
+      openLookup('AnimalSelection', animal, { partnerId, animals: policies, fromValidation: true })
+    } else if (!hasPolicies && message === NO_VALID_POLICY) showNoValidPolicy()
+    else showValidationError()
+    return false
+  }
+
+  return {
+    validateAnimalInsurance,
+    navigateBookingIfPetHasValidInsurance: async (animal?: Animal) => {
+      if (animal && (await validateAnimalInsurance(animal))) await navigateBooking(animal)
+    },
+    isValidationLoading: isLoading,
+    /** What the owner chose is under way: nothing else should be booked meanwhile. */
+    isContinuing,
+    resetValidateAnimalInsurance: () => void dispatch(resetAnimalValidation()),
+  }
+}
