@@ -21,6 +21,8 @@ export interface BookingState {
   /** The time that is held for the owner; an id of "0" stands for none. */
   slot: ReservedSlot
   fallbackConcernArea: FallbackConcernArea | ChosenConcernArea
+  /** Its time is the owner's, and is no longer let go. */
+  bookedAppointmentId: number
 }
 
 const emptySlot: ReservedSlot = {
@@ -36,7 +38,7 @@ const emptySlot: ReservedSlot = {
 
 const noConcernArea: FallbackConcernArea = { key: '', text: '', serviceId: 0 }
 
-const initialState: BookingState = { slot: emptySlot, fallbackConcernArea: noConcernArea }
+const initialState: BookingState = { slot: emptySlot, fallbackConcernArea: noConcernArea, bookedAppointmentId: 0 }
 
 const bookingSlice = createSlice({
   name: 'booking',
@@ -51,21 +53,26 @@ const bookingSlice = createSlice({
     setFallbackConcernArea: (state, { payload }: PayloadAction<ChosenConcernArea>) => {
       state.fallbackConcernArea = payload
     },
+    timeBooked: (state, { payload: appointmentId }: PayloadAction<number>) => {
+      state.bookedAppointmentId = appointmentId
+    },
   },
 })
 
-export const { setSlot, clearSlotInfo, setFallbackConcernArea } = bookingSlice.actions
+export const { setSlot, clearSlotInfo, setFallbackConcernArea, timeBooked } = bookingSlice.actions
 
 export const bookingSlicePath = bookingSlice.name
 export const bookingSliceReducer = { [bookingSlicePath]: bookingSlice.reducer }
 
-interface StateWithBooking {
+export interface StateWithBooking {
   booking: BookingState
 }
 
 const getBooking = ({ booking }: StateWithBooking) => booking
 
 export const getSlot = createSelector([getBooking], ({ slot }) => slot)
+
+export const getBookedAppointmentId = createSelector([getBooking], ({ bookedAppointmentId }) => bookedAppointmentId)
 
 /** The answer that was given for the appointment in progress. */
 export const getFallbackConcernArea = createSelector(
