@@ -1,5 +1,5 @@
 import { t, type PlainTextKey } from '~/packages/localisation'
-import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry } from '~/packages/navigation'
+import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
 import { colors, featureConfigurations } from '~/packages/theme'
 import { EmptyScreen } from './concern-area/empty-screen'
 import { CancelPayment } from './payment/cancel-payment'
@@ -17,7 +17,7 @@ declare global {
       ConnectWithOurVetTeamScreen: undefined
       RequestPrescriptionScreen: undefined
       SingleConsultationPaymentScreen: undefined
-      FollowUpBookingDialog: ParamsToCome
+      FollowUpBookingDialog: undefined
     }
   }
 }
@@ -97,5 +97,9 @@ export const BookingRoutes: RouteEntry[] = [
   },
 ]
 
+export const FollowUpBookingDialog = lazyScreen(
+  async () => (await import('./follow-up/follow-up-booking-dialog')).FollowUpBookingDialog,
+)
+
 /** The dialogs of this feature that open above any screen. */
-export const BookingDialogs: RouteEntry[] = []
+export const BookingDialogs: RouteEntry[] = [{ name: 'FollowUpBookingDialog', component: FollowUpBookingDialog }]

@@ -1,6 +1,6 @@
 export { bookingApi, useUpdateAppointmentMutation } from './booking-api'
 export { bookingConfirmationIsFulfilled } from './booking-confirmation-api'
-export { BookingDialogs, BookingRoutes } from './booking-routes'
+export { BookingDialogs, BookingRoutes, FollowUpBookingDialog } from './booking-routes'
 export { bookingMiddlewares, bookingReducers } from './booking-store'
 export { BookingCompleteDialog } from './completion/lazy-booking-complete-dialog'
 export {
@@ -9,7 +9,14 @@ export {
   useUpdateAnswerMutation,
 } from './concern-area/fallback-concern-area-api'
 export { useFallbackConcernAreaQuestion } from './concern-area/use-fallback-concern-area-question'
-export { followUpBookingReducers } from './follow-up-booking-slice'
+export { useLazyPrepareFollowUpBookingQuery } from './follow-up/follow-up-booking-api'
+export {
+  followUpBookingReducers,
+  selectState,
+  setAnyVetAvailableTime,
+  setSameVetAvailableTime,
+} from './follow-up/follow-up-booking-slice'
+export { useFollowUpBooking } from './follow-up/use-follow-up-booking'
 export { useLazyGetNextAvailableSlotQuery } from './next-slot-api'
 export { useValidateAnimalsQueue } from './queue/use-validate-animals-queue'
 export { SHIMMER_PLACEHOLDER_BASE_STYLE } from './select-slot/shimmer-placeholder-style'
