@@ -27,8 +27,12 @@ export const hold = ({ id, ownerId }: Appointment, time: VetTime) => {
   holds.push({ ownerId, appointmentId: id, time, until: Date.now() + minutesHeld * 60_000 })
 }
 
-export const findHold = ({ id }: Appointment) => {
-  const standing = standingHolds().find(({ appointmentId }) => appointmentId === id)
+const standingHoldOf = ({ id }: Appointment) => standingHolds().find(({ appointmentId }) => appointmentId === id)
+
+export const isHeld = (appointment: Appointment) => standingHoldOf(appointment) !== undefined
+
+export const findHold = (appointment: Appointment) => {
+  const standing = standingHoldOf(appointment)
   if (!standing) throw new Refusal(404, 'RESERVATION_EXPIRED', 'This time is no longer held for you.')
   return standing
 }

@@ -1,13 +1,11 @@
 import { Hono } from 'hono'
-import { findAnimalOf } from '../animals/animals'
 import { findAppointmentOf } from '../appointments/appointments'
 import type { Appointment } from '../appointments/records'
 import { showAppointment } from '../appointments/show-appointment'
 import { oneOf, pathNumber, readFields, text, wholeNumber } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
-import { notFound, Refusal } from '../refusal'
-import { priceOf } from '../services/prices'
-import { findService } from '../services/records'
+import { Refusal } from '../refusal'
+import { costOf } from './cost-of'
 import { freeTimesFor, minutesOfTime } from './free-times'
 import { bookHeldTime, endHolds, findHold, hold } from './holds'
 
@@ -41,14 +39,11 @@ export const reservationRoutes = new Hono<SignedIn>()
   .post('/:id/confirm', context => {
     const owner = context.get('owner')
     const appointment = findAppointmentOf(owner, pathNumber(context, 'id'))
-    const readers = { status: oneOf(['confirmed']), promoCodeIdentifier: text(50) }
+    const readers = { status: oneOf(['confirmed', 'promo_code']), promoCodeIdentifier: text(50) }
     const { promoCodeIdentifier } = readFields(context.req.query(), readers, ['status'])
     refuseUnlessPending(appointment)
-    const service = findService(appointment.serviceId)
-    if (!service) throw notFound('service')
-    const animal = findAnimalOf(owner, appointment.animalId)
-    const { amount } = priceOf({ service, animal, countryId: owner.user.countryId, promoCode: promoCodeIdentifier })
-    if (amount > 0) throw new Refusal(402, 'PAYMENT_REQUIRED', 'This consultation has to be paid first.')
+    if (costOf(owner, appointment, promoCodeIdentifier).amount > 0)
+      throw new Refusal(402, 'PAYMENT_REQUIRED', 'This consultation has to be paid first.')
     bookHeldTime(appointment)
     return context.json({ data: showAppointment(appointment, context) })
   })

@@ -34,7 +34,7 @@ const drawSittingPair = ({ look: { colors } }: Visit) => {
   )
 }
 
-const variables = ({ look: { colors, heading, text, strong, buttonRadius } }: Visit) =>
+const variables = ({ colors, heading, text, strong, buttonRadius }: Visit['look']) =>
   raw(`
   @font-face { font-family: heading; src: url(/fonts/${heading}.ttf) }
   @font-face { font-family: text; src: url(/fonts/${text}.ttf) }
@@ -52,16 +52,20 @@ const arrow = raw(
 const drawBack = (name: string, backTo?: string) =>
   backTo
     ? html`<a class="back" href="${backTo}" aria-label="${name}">${arrow}</a>`
-    : html`<button class="back" type="button" data-closes aria-label="${name}">${arrow}</button>`
+    : html`<button class="back" type="button" data-tells='{"type":"goBack"}' aria-label="${name}">${arrow}</button>`
 
-export const drawPage = (visit: Visit, { title, path, content, messages = [], backTo }: Page) => {
-  const { edition, language, words } = visit
-  // A web view would see the provider's own address, so that is what a frame is told.
-  const address = new URL(path, edition.BASE_URL.replace('service.', 'identity.')).href
-  const isSober = edition.FLAVOUR === 'grelland'
-  // Wenlo's application draws its own arrow over this one page.
-  const hasArrow = edition.FLAVOUR !== 'wenlo' || path !== '/u/reset-password/request'
-  return html`<!doctype html>
+interface Frame extends Pick<Visit, 'look' | 'language'> {
+  title: string
+  body: Html
+  /** Told to the application as soon as the page is there. */
+  messages: object[]
+  /** What a web view would see as the page's address, so that a frame is told it too. */
+  address?: string
+}
+
+/** A page that the application opens, in the colours and fonts of its edition. */
+export const drawFrame = ({ look, language, title, body, messages, address = '' }: Frame) =>
+  html`<!doctype html>
     <html lang="${language.replace('_', '-')}">
       <head>
         <meta charset="utf-8" />
@@ -69,20 +73,31 @@ export const drawPage = (visit: Visit, { title, path, content, messages = [], ba
         <title>${title}</title>
         <link rel="icon" href="data:," />
         <style>
-          ${variables(visit)}
+          ${variables(look)}
         </style>
         ${raw(head)}
       </head>
       <body data-address="${address}" data-messages="${JSON.stringify(messages)}">
-        <header>
-          ${hasArrow ? drawBack(words.back, backTo) : ''}
-          <span>${edition.APP_NAME}</span>
-        </header>
-        <main>
-          ${isSober ? '' : drawSittingPair(visit)}
-          <h1>${title}</h1>
-          ${content}
-        </main>
+        ${body}
       </body>
     </html>`
+
+export const drawPage = (visit: Visit, { title, path, content, messages = [], backTo }: Page) => {
+  const { edition, language, look, words } = visit
+  const address = new URL(path, edition.BASE_URL.replace('service.', 'identity.')).href
+  const isSober = edition.FLAVOUR === 'grelland'
+  // Wenlo's application draws its own arrow over this one page.
+  const hasArrow = edition.FLAVOUR !== 'wenlo' || path !== '/u/reset-password/request'
+  const body = html`
+    <header>
+      ${hasArrow ? drawBack(words.back, backTo) : ''}
+      <span>${edition.APP_NAME}</span>
+    </header>
+    <main>
+      ${isSober ? '' : drawSittingPair(visit)}
+      <h1>${title}</h1>
+      ${content}
+    </main>
+  `
+  return drawFrame({ look, language, title, body, messages, address })
 }

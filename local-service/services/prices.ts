@@ -27,6 +27,9 @@ const currencies: Record<number, Currency | undefined> = {
 
 export const findCurrency = (countryId: number) => currencies[countryId] ?? pound
 
+/** Markets whose prices are named without tax: discounts are taken off before it is added. */
+const addedTaxes: Record<number, string | undefined> = { 124: 'HST', 840: 'Sales tax' }
+
 /** By the code that the owner types, in any mix of case. */
 const promoCodes: Record<string, { share: number; description: string } | undefined> = {
   HALF: { share: 0.5, description: 'Half the price' },
@@ -45,9 +48,11 @@ interface Asked {
 /** What a consultation costs for this pet: an insurer that works with us covers it, a code takes its share off. */
 export const priceOf = ({ service, countryId, animal, promoCode }: Asked) => {
   const { perPound, ...currency } = findCurrency(countryId)
+  const addedTax = addedTaxes[countryId]
   const netPrice = inCents(service.price * perPound)
   const taxRate = currency.tax / 100
   const grossPrice = inCents(netPrice * (1 + taxRate))
+  const namedPrice = addedTax ? netPrice : grossPrice
 
   const code = promoCode && promoCodes[promoCode.trim().toUpperCase()]
   const insurer = animal.insuranceCompany
@@ -55,22 +60,23 @@ export const priceOf = ({ service, countryId, animal, promoCode }: Asked) => {
     ...(insurer?.hasActiveIntegration ? [{ type: 'insurance', description: insurer.name, share: 1 }] : []),
     ...(code ? [{ type: 'promo-code', ...code }] : []),
   ]
-  let amount = grossPrice
+  let left = namedPrice
   const discounts = reductions.map(({ share, ...discount }) => {
-    const discountAmount = Math.min(amount, inCents(grossPrice * share))
-    amount = inCents(amount - discountAmount)
+    const discountAmount = Math.min(left, inCents(namedPrice * share))
+    left = inCents(left - discountAmount)
     return { ...discount, discountAmount }
   })
+  const amount = addedTax ? inCents(left * (1 + taxRate)) : left
   const tax = inCents(amount - amount / (1 + taxRate))
   return {
     amount,
     grossPrice,
     netPrice,
-    discountAmount: inCents(grossPrice - amount),
+    discountAmount: inCents(namedPrice - left),
     priceType: 'normal',
     tax,
     taxRate,
-    taxes: taxRate > 0 ? [{ description: `${currency.tax}%`, taxRate, taxAmount: tax }] : [],
+    taxes: taxRate > 0 ? [{ description: addedTax ?? 'VAT', taxRate: currency.tax, taxAmount: tax }] : [],
     discounts: discounts.length > 0 ? discounts : null,
     discardedDiscounts:
       promoCode && !code

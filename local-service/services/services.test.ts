@@ -16,7 +16,13 @@ test.each([
   ['with a code', { promoCode: ' half ' }, { amount: 14.4, tax: 2.4, discountAmount: 14.4 }],
   ['with a wrong code', { promoCode: 'NO' }, { amount: 28.8, discardedDiscounts: [{ type: 'promo-code' }] }],
   ['when an insurer covers it', { insurer: true, promoCode: 'HALF' }, { amount: 0, tax: 0, discountAmount: 28.8 }],
-])('a price %s', (_name, { insurer = false, promoCode }: { insurer?: boolean; promoCode?: string }, expected) => {
+  [
+    'to which the tax is added',
+    { countryId: 124, promoCode: 'HALF' },
+    { discountAmount: 24, amount: 27.12, tax: 3.12 },
+  ],
+])('a price %s', (_name, asked: { countryId?: number; insurer?: boolean; promoCode?: string }, expected) => {
+  const { countryId = 826, insurer = false, promoCode } = asked
   const animal = { insuranceCompany: insurer ? { id: 1, name: 'Grelland', hasActiveIntegration: true } : null }
-  expect(priceOf({ service: services[0], countryId: 826, animal, promoCode })).toMatchObject(expected)
+  expect(priceOf({ service: services[0], countryId, animal, promoCode })).toMatchObject(expected)
 })

@@ -43,6 +43,7 @@ export interface ServicePrice {
   tax: number
   /** 0.2 for 20 %. */
   taxRate: number
+  /** Here a rate is 20 for 20 %. */
   taxes: { description: string; taxRate: number; taxAmount: number }[]
   discounts: Discount[] | null
   discardedDiscounts: { type: string; discardedReason: string; description: string }[]
