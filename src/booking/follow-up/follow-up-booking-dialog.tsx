@@ -63,9 +63,7 @@ export const FollowUpBookingDialog = () => {
       />
       <ListItemDivider extraStyle="my-6" />
       <Free
-        who={t('features.cases.follow_up_another_vet_available', {
-          vet: anyVetAvailableTime?.veterinary.display_name ?? '',
-        })}
+        who={t('features.cases.follow_up_another_vet_available')}
         when={formatDate(anyVetAvailableTime?.dateTime)}
       />
       <Button
