@@ -22,7 +22,13 @@ const byCountry: Record<number, ServiceKey[] | undefined> = {
   246: nordic,
   578: nordic,
   752: [...nordic, 'prescription_drugs', 'form_based_tick_prescription'],
-  826: ['veterinary', 'behavior_counseling'],
+  826: [
+    'veterinary',
+    'veterinary_technician',
+    'behavior_counseling',
+    'prescription_drugs',
+    'form_based_tick_prescription',
+  ],
 }
 
 const onlyForDogsAndCats: ServiceKey[] = [
