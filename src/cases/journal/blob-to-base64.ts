@@ -6,6 +6,6 @@ export const blobToBase64 = (blob: Blob) =>
       if (typeof result === 'string') resolve(result.slice(result.indexOf(',') + 1))
       else reject(new Error('Failed to convert blob to base64'))
     }
-    reader.onerror = () => reject(reader.error)
+    reader.onerror = () => reject(reader.error ?? new Error('The file could not be read'))
     reader.readAsDataURL(blob)
   })

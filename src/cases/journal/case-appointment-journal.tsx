@@ -65,7 +65,7 @@ export const CaseAppointmentJournal = () => {
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        headerTitle: JournalTitle,
+        headerTitle: () => <JournalTitle />,
         headerTitleAlign: 'left',
         headerRight: () => <SavePdfButton onPress={saveJournal} />,
       }),

@@ -24,7 +24,7 @@ export const VetInfoBanner = ({ data: { user, signedBy, signedAt, license } }: {
         secondaryLabel={signed}
       />
       {lines.length > 0 && (
-        <View style={tw`-mt-2 pb-3 pl-[72px]`}>
+        <View style={tw`-mt-2 pb-3 pl-[78px]`}>
           {lines.map(line => (
             <Typography key={line[0]} text={line.join(' ')} />
           ))}
