@@ -29,7 +29,9 @@ export const BookedSlotDetails = (costs: BookingCostsProps) => {
         ]}
       />
       {featureConfigurations.bookedSlotDetails.showPriceDetails && <BookingCostsBreakdown {...costs} />}
-      <Notes screen="BookedSlotDetails" />
+      <View style={tw`pt-3`}>
+        <Notes screen="BookedSlotDetails" />
+      </View>
     </View>
   )
 }
