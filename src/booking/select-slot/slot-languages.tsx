@@ -24,7 +24,7 @@ export const SlotLanguages = memo(
             key={name}
             text={name}
             size="small"
-            containerStyle="border-transparent bg-black-5 px-2"
+            containerStyle="border-transparent bg-black-5 px-1.5"
             textStyle={BOLD}
             testID={`SlotLanguagesPill-${name}`}
           />

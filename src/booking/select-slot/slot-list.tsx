@@ -11,7 +11,7 @@ import { useSlotPrices } from './use-slot-prices'
 
 const ROW_HEIGHT = 93
 const LAST_DELAYED_ROW = 5
-const seenLongEnough = { itemVisiblePercentThreshold: 50, minimumViewTime: 500, waitForInteraction: true }
+const seenLongEnough = { itemVisiblePercentThreshold: 50, minimumViewTime: 500 }
 
 interface Props {
   slots: Slot[]

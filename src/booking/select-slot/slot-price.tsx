@@ -1,7 +1,8 @@
 import { memo } from 'react'
+import { View } from 'react-native'
 import { Config } from '~/packages/constants'
 import { removeDecimalFromPriceIfNeeded } from '~/packages/localisation'
-import { featureConfigurations } from '~/packages/theme'
+import { featureConfigurations, tw } from '~/packages/theme'
 import { Fade, Shimmer, Typography } from '~/packages/ui-kit/atoms'
 import type { ServicePrice } from '~/src/services'
 import { SHIMMER_PLACEHOLDER_BASE_STYLE } from './shimmer-placeholder-style'
@@ -16,13 +17,16 @@ export const slotAmount = ({ amount, netPrice, discountAmount, discounts }: Serv
 export const SlotPrice = memo(function SlotPrice({ slotPrice }: { slotPrice?: ServicePrice }) {
   if (!slotPrice)
     return Config.E2E ? null : (
-      <Shimmer width={50} height={22} extraStyle={SHIMMER_PLACEHOLDER_BASE_STYLE} testID="SlotListItemPriceLoader" />
+      // As wide as most prices, so that the languages beside it don't move when it comes.
+      <View style={tw`min-w-14 items-end`}>
+        <Shimmer width={50} height={22} extraStyle={SHIMMER_PLACEHOLDER_BASE_STYLE} testID="SlotListItemPriceLoader" />
+      </View>
     )
 
   const price = slotAmount(slotPrice, featureConfigurations.booking.showNetPrice)
   if (price === undefined) return null
   return (
-    <Fade>
+    <Fade style={tw`min-w-14 items-end`}>
       <Typography
         type="h3"
         text={removeDecimalFromPriceIfNeeded({ price, currencyCode: slotPrice.currency.currency_code })}
