@@ -1,3 +1,4 @@
+export { bookingStepFor } from './booking-step-for'
 export type { Service, ServicePrice } from './service'
 export {
   multipleServicePriceApi,

@@ -125,7 +125,7 @@ export const ListItemAction = ({
             </Fade>
           )}
         </View>
-        {!hasTextValue && value}
+        {typeof value !== 'string' && value}
         {shownIcon && iconOnRight && !onIconPress && <View style={tw`ml-2`}>{shownIcon}</View>}
         {!infoMode && !iconOnRight && (
           <View style={tw`ml-2`}>

@@ -69,7 +69,7 @@ export const ConnectWithOurVetTeamScreen = () => {
             },
           ]}
         />
-        <Notes />
+        <Notes disableDivider />
       </View>
       <SuccessDialog isVisible={isJoined} heading={t('features.booking.time_booked')} />
     </ScrollViewWithFooter>

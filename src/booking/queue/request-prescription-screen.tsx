@@ -33,7 +33,9 @@ export const RequestPrescriptionScreen = () => {
   const status = queue.currentData
   const isDelayed = status?.unit === 'business_days' && (status.estimatedWaitingTimeRange?.max ?? 0) > 1
   const inCurrency = (amount?: number) =>
-    price && amount !== undefined ? `${amount} ${price.currency.currency_symbol}` : '-'
+    price && amount !== undefined
+      ? `${Number.isInteger(amount) ? amount : amount.toFixed(2)} ${price.currency.currency_symbol}`
+      : '-'
   const isDiscounted = !!price?.discountAmount
 
   return (
@@ -84,7 +86,7 @@ export const RequestPrescriptionScreen = () => {
             },
             {
               label: t('features.booking.request_prescription_to_pay'),
-              value: isDiscounted && (isPriceLoading ? <Shimmer width={90} /> : inCurrency(price.amount)),
+              value: isDiscounted ? isPriceLoading ? <Shimmer width={90} /> : inCurrency(price.amount) : undefined,
             },
           ]}
         />

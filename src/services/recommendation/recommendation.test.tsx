@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { goBack } from '~/packages/navigation'
+import { bookingStepFor } from '../booking-step-for'
 import { expectRoutes, openJourney, press } from '../journey/journey-fixture'
 import { aService } from '../services-fixture'
 import { getService } from '../triage-slice'
-import { bookingStepFor } from './use-recommendation'
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
 

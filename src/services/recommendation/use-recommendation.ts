@@ -4,19 +4,13 @@ import { useTranslation } from '~/packages/localisation'
 import { goOnTo, useBackKey, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
 import { wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
+import { bookingStepFor } from '../booking-step-for'
 import { triageRecommendationContinueClickEvent } from '../journey/triage-events'
 import { useTriageJourney } from '../journey/use-triage-journey'
-import type { Service } from '../service'
 import { useGetSingleServiceQuery } from '../services-api'
 import { useUpdateAppointmentServiceIdMutation } from '../triage-api'
 import { getAppointment, setService } from '../triage-slice'
 import { useRecommendationScreenLoading } from './use-recommendation-screen-loading'
-
-/** The next step of the booking: a queue where the service has one, else the choice of a time. */
-export const bookingStepFor = ({ key, isQueueable }: Pick<Service, 'key' | 'isQueueable'>, queueEnabled: boolean) => {
-  if (!isQueueable || !queueEnabled) return 'SelectSlot'
-  return key === 'form_based_tick_prescription' ? 'RequestPrescriptionScreen' : 'ConnectWithOurVetTeamScreen'
-}
 
 /** The questions are over: going back to one of them would part this screen from what the service knows. */
 const stay = () => {}
