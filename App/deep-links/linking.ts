@@ -7,6 +7,7 @@ import {
 import { linkPrefixes } from '~/packages/navigation'
 import { _getSelectedCountry } from '~/packages/service-access'
 import { rootRouteNames } from '../routes/root-route-names'
+import { CasesOverviewTabChain } from '../routes/tab-navigation-routes'
 import { store } from '../store/store'
 import { pathTable } from './path-table'
 import {
@@ -35,7 +36,16 @@ const stateOf = (path: string): LinkState | undefined => {
   if (isHealthToolPath(path)) return getHealthToolStateFromPath(path)
   if (isWeightTrackerPath(path)) return getWeightTrackerStateFromPath(path)
   const hasMarket = !!_getSelectedCountry(store.getState())
-  return parsePath(hasMarket ? withCaseOnly(path) : 'countrypicker', config)
+  const state = parsePath(hasMarket ? withCaseOnly(path) : 'countrypicker', config)
+  return state && (getNavigationChainParamsForPath(state) ?? state)
+}
+
+/** A case asks a chain where its events lead. One that a link has opened takes that of the tab "Cases". */
+export const getNavigationChainParamsForPath = (state: LinkState): LinkState | undefined => {
+  if (!state.routes.some(({ name }) => name === 'CaseDetails')) return undefined
+  const withChain = (route: LinkState['routes'][number]) =>
+    route.name === 'CaseDetails' ? { ...route, params: { ...route.params, ...CasesOverviewTabChain.params } } : route
+  return { ...state, routes: state.routes.map(withChain) }
 }
 
 /** The parser notes the path in the innermost screen, and from there it would get into the page's address. */

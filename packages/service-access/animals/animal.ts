@@ -42,6 +42,7 @@ export interface AnimalRecord {
   partner: { hasActiveIntegration: boolean } | null
   familyVet: string | null
   photo?: string
+  cases?: { id: number }[]
   appointments: Appointment[]
   upcomingAppointments: Appointment[]
   /** Null while the pet waits in no queue. */

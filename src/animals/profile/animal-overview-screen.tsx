@@ -17,6 +17,7 @@ import { LoadFailed } from '~/packages/ui-kit/molecules'
 import { getPetParentsSectionProps } from '../sharing/pet-parents'
 import { PetParentsSection } from '../sharing/pet-parents-section'
 import { BasicInformation, getBasicInformationProps } from './basic-information'
+import { CaseInformation, useOpenCases } from './case-information'
 import { DeleteAnimalButton } from './delete-animal-button'
 import { DeleteSharedAnimalButton } from './delete-shared-animal-button'
 import { getInsuranceProps, Insurance } from './insurance'
@@ -37,6 +38,7 @@ const Profile = ({ animal, user }: { animal: Animal; user: User }) => {
   const measurementSystem = useSelector(getMeasurementSystemByMarket)
   const { bottomSpacing } = useBottomSpacing()
   const leaveProfile = useLeaveProfile()
+  const openCases = useOpenCases(animal)
   const currentUser = { id: user.id, name: user.displayName }
   const LeaveButton = animal.isAuthenticatedUserAnimalOwner ? DeleteAnimalButton : DeleteSharedAnimalButton
 
@@ -47,6 +49,7 @@ const Profile = ({ animal, user }: { animal: Animal; user: User }) => {
       contentContainerStyle={[tw`${COLUMN} gap-4 px-5 pt-2`, { paddingBottom: bottomSpacing }]}
     >
       <PetPicture {...animal} />
+      <CaseInformation numberOfCases={animal.cases?.length ?? 0} onPress={openCases} />
       <BasicInformation {...getBasicInformationProps(animal, measurementSystem)} />
       {!featureConfigurations.hideInsurancePartners && <Insurance {...getInsuranceProps(animal, user.countryId)} />}
       {featureConfigurations.animals.sharedPetsEnabled && (

@@ -47,5 +47,5 @@ const KnownCase = ({ caseId, params }: { caseId: number; params: Params }) => {
 export const CaseDetails = () => {
   const { params } = useRoute<ScreenRoute<'CaseDetails'>>()
   if (!params.caseId) return <CaseDetailsError /> // a link may lack it
-  return <KnownCase caseId={params.caseId} params={params} />
+  return <KnownCase key={params.caseId} caseId={params.caseId} params={params} />
 }
