@@ -31,6 +31,7 @@ export const addDemonstrationAppointments = (owner: Owner) => {
 
   const limp = addBooking(owner, biscuit.id, 1, amara, -9 * day)
   limp.description = 'Limping on his left front leg since a long walk yesterday.'
+  limp.areaOfConcern = 'Limping'
   limp.events = ['journal']
   limp.journal = {
     id: nextId(),

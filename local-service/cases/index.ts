@@ -5,7 +5,7 @@ import { caseSection } from './case-section'
 import { caseRoutes } from './cases'
 import { checkinSection } from './checkin-section'
 import { checkinAnswerRoutes, checkinRoutes } from './checkins'
-import { addDemonstrationAdvice } from './demonstration'
+import { addDemonstrationCases } from './demonstration'
 import { journalSection } from './journal-section'
 import { journalRoutes } from './journals'
 import { newCheckins } from './new-checkins'
@@ -18,5 +18,5 @@ export const cases: Feature = {
     .route('/api/v2/animal-cases', caseRoutes)
     .route('/api/v2/appointments', checkinAnswerRoutes),
   belongings: { checkins: newCheckins },
-  demonstrate: addDemonstrationAdvice,
+  demonstrate: addDemonstrationCases,
 }
