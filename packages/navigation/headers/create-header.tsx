@@ -47,11 +47,12 @@ export const createHeaderPopBtn = () => () => <PopButton />
 export const createHeaderRightBtn = () => () => <CloseButton />
 
 /** The header that all screens share. */
-export const createHeader = (header: Header) =>
+export const createHeader = ({ headerBackground = colors.light, ...header }: Header) =>
   ({
     ...defaultOptions,
     headerShown: header.headerShown,
-    headerStyle: { backgroundColor: header.headerBackground ?? colors.light },
+    headerStyle: { backgroundColor: headerBackground },
+    contentStyle: { backgroundColor: headerBackground }, // seen while the screen's code is fetched
     headerTitle:
       header.headerTitle ??
       // Some titles are blank: screen readers would meet a heading without words.
@@ -66,5 +67,10 @@ export const createHeader = (header: Header) =>
   }) satisfies NativeStackNavigationOptions
 
 /** The header of a tab: the screen reader turns to its title when the tab opens. */
-export const createTabHeader = (header: Header) =>
-  createHeader({ headerTitle: createAccessibilityHeaderTitle(header.title ?? ''), ...header })
+export const createTabHeader = (header: Header) => {
+  const { contentStyle, ...options } = createHeader({
+    headerTitle: createAccessibilityHeaderTitle(header.title ?? ''),
+    ...header,
+  })
+  return { ...options, sceneStyle: contentStyle }
+}
