@@ -1,0 +1,54 @@
+import { expectAccessible } from './accessibility'
+import { test } from './booking'
+import { expect } from './journey'
+
+test.use({ ownerHas: { animals: [{ name: 'Bella', insurer: 'Heartland', policyNumber: 'HP-1' }] } })
+
+test('an insured pet is checked first', async ({ page, decide }) => {
+  const chooseVetWhen = async (answer: string) => {
+    await decide('insurer', { answer })
+    await page.getByTestId('ServiceCardContent-veterinary').dblclick()
+  }
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  const expectAndGoBack = async (testID: string) => {
+    await expect(page.getByTestId(testID)).toBeVisible()
+    await page.goBack()
+    await expect(page.getByTestId(testID)).toBeHidden()
+  }
+  await page.goto('/')
+
+  await test.step('a policy that covers it leads on', async () => {
+    await chooseVetWhen('approved')
+    await expectAndGoBack('ServiceDetailsScreen')
+  })
+  await test.step('another policy or none leads to the pet', async () => {
+    await chooseVetWhen('policies')
+    await expectAndGoBack('AnimalOverviewScrollView')
+    await chooseVetWhen('no-policy')
+    await expectAccessible(page.getByRole('dialog'))
+    await press('Edit pet and insurance')
+    await expectAndGoBack('AnimalOverviewScrollView')
+    await chooseVetWhen('refused')
+    await press('Add insurance again')
+    await expectAndGoBack('AnimalOverviewScrollView')
+  })
+  await test.step('without an answer the owner may pay alone', async () => {
+    await chooseVetWhen('unreachable')
+    await press('Try again later')
+    await chooseVetWhen('unreachable')
+    await press('Continue without insurance')
+    await press('Continue')
+    await expect(page.getByTestId('TriageWelcomeScreen')).toContainText('Bella')
+  })
+})
+
+test('a pet that is not covered any more is booked for without its insurance', async ({ page, decide }) => {
+  await decide('insurer', { answer: 'refused' })
+  await page.goto('/')
+  await page.getByTestId('ServiceCardContent-veterinary').click()
+  await page.getByRole('button', { name: 'Continue without insurance' }).dblclick()
+  await expect(page.getByText('Insurance Removed')).toBeVisible()
+  await expect(page.getByTestId('TriageWelcomeScreen')).toContainText('Bella')
+  await page.getByTestId('QuestionScreenHeaderCloseIcon').click()
+  await expect(page.getByTestId('ServiceCardContent-veterinary')).toContainText('£28.80')
+})
