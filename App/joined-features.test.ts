@@ -14,7 +14,7 @@ const keysOf = (given: unknown) => (typeof given === 'object' ? Object.keys(give
 
 /** By the end of its name: what a feature's index hands over, and where App joins it. */
 const joins: [RegExp, (given: unknown) => unknown[], readonly unknown[]][] = [
-  [/Routes$/, valuesOf, featureRoutes],
+  [/^[A-Z].*Routes$/, valuesOf, featureRoutes],
   [/Dialogs$/, valuesOf, dialogRoutes],
   [/SheetPages$/, valuesOf, sheetPages],
   [/Chains$/, valuesOf, Object.values(chains)],

@@ -1,4 +1,6 @@
-import type { RouteEntry } from '~/packages/navigation'
+import { t } from '~/packages/localisation'
+import { createHeader, type RouteEntry } from '~/packages/navigation'
+import { CheckinFeedbackScreen } from '~/src/cases'
 
 declare global {
   namespace ReactNavigation {
@@ -12,4 +14,10 @@ declare global {
   }
 }
 
-export const HomeRoutes: RouteEntry[] = []
+export const HomeRoutes: RouteEntry[] = [
+  {
+    name: 'CheckinFeedbackScreen',
+    component: CheckinFeedbackScreen,
+    options: () => createHeader({ title: t('features.checkin_flow.feedback_screen.title'), showBackButton: true }),
+  },
+]

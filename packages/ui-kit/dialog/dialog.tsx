@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { Modal, Platform, ScrollView, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Platform, ScrollView, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
@@ -10,12 +10,7 @@ import { useScrollableShadedWrapperLayout } from '../scrollable-shaded-wrapper/s
 import { DialogActions, type Actions } from './dialog-actions'
 import { BOTTOM_CORNERS, CORNERS, DIALOG_FRAME, GAP_SIZE, testIDs } from './dialog-style'
 import { DialogText } from './dialog-text'
-
-const Window =
-  Platform.OS === 'ios'
-    ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would come to the browser too
-      (require('./returning-modal') as typeof import('./returning-modal')).ReturningModal
-    : Modal
+import { ModalWindow } from './modal-window'
 
 export interface DialogProps extends Actions {
   /** Only the caller shows and hides the dialog: its buttons don't. */
@@ -73,7 +68,7 @@ export const Dialog = ({
   const textRow = tw`mb-${GAP_SIZE} ${isCompact ? 'self-center' : ''}`
 
   return (
-    <Window
+    <ModalWindow
       transparent
       animationType="none"
       visible={visible}
@@ -162,6 +157,6 @@ export const Dialog = ({
           </View>
         </KeyboardAvoiding>
       </SafeAreaView>
-    </Window>
+    </ModalWindow>
   )
 }

@@ -2,14 +2,25 @@ import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { useFadeTiming, type FadeProps } from './use-fade-timing'
 
-const FALL_PX = 25
+const WAY_PX = 25
 
-const appearFrom = (px: number) => [{ opacity: 0, ...(px !== 0 && { translate: `0 ${px}px` }) }, { opacity: 1 }]
+const appearFrom = (way?: string) => [{ opacity: 0, ...(way && { translate: way }) }, { opacity: 1 }]
 
 type FadeTiming = ReturnType<typeof useFadeTiming>
 
+const startOf = ({ isFalling, isRising, isPassing }: FadeTiming) => {
+  if (isFalling) return `0 ${-WAY_PX}px`
+  if (isRising) return `0 ${WAY_PX}px`
+  return isPassing ? `${WAY_PX}px 0` : undefined
+}
+
+const endOf = ({ isFalling, isRising, isPassing }: FadeTiming) => {
+  if (isFalling || isRising) return `0 ${WAY_PX}px`
+  return isPassing ? `${-WAY_PX}px 0` : undefined
+}
+
 /** React takes a removed element away at once: it is put back over its old place until it has faded. */
-const fadeAway = (element: HTMLElement, { outMs, outDelayMs, isFalling, isRising }: FadeTiming) => {
+const fadeAway = (element: HTMLElement, timing: FadeTiming) => {
   const { parentElement, offsetLeft, offsetTop, offsetWidth, offsetHeight } = element
   queueMicrotask(() => {
     // It was only hidden for a while, or all around it went too.
@@ -26,9 +37,8 @@ const fadeAway = (element: HTMLElement, { outMs, outDelayMs, isFalling, isRising
       margin: 0,
     })
     parentElement.append(element)
-    const frames = appearFrom(isFalling || isRising ? FALL_PX : 0)
-    const timing = { duration: outMs, delay: outDelayMs, direction: 'reverse' } as const
-    element.animate(frames, timing).onfinish = () => element.remove()
+    const reversed = { duration: timing.outMs, delay: timing.outDelayMs, direction: 'reverse' } as const
+    element.animate(appearFrom(endOf(timing)), reversed).onfinish = () => element.remove()
   })
 }
 
@@ -40,18 +50,22 @@ export const Fade = ({
   outDelayMs,
   isFalling,
   isRising,
+  isPassing,
   glideMs: _glideMs,
   ...props
 }: FadeProps) => {
   const box = useRef<View>(null)
-  const firstTiming = useRef(useFadeTiming({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising }))
+  const timing = useFadeTiming({ inMs, outMs, delayMs, outDelayMs, isFalling, isRising, isPassing })
+  const lastTiming = useRef(timing)
+  useLayoutEffect(() => {
+    lastTiming.current = timing
+  })
 
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement
-    const timing = firstTiming.current
-    const frames = appearFrom(timing.isFalling ? -FALL_PX : timing.isRising ? FALL_PX : 0)
-    element.animate(frames, { duration: timing.inMs, delay: timing.delayMs, fill: 'backwards' })
-    return () => fadeAway(element, timing)
+    const { inMs: duration, delayMs: delay } = lastTiming.current
+    element.animate(appearFrom(startOf(lastTiming.current)), { duration, delay, fill: 'backwards' })
+    return () => fadeAway(element, lastTiming.current)
   }, [])
 
   return <View ref={box} {...props} />

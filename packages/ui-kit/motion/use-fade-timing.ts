@@ -12,6 +12,8 @@ export interface FadeProps extends ViewProps {
   isFalling?: boolean
   /** Comes a little way up from below, and leaves downwards. */
   isRising?: boolean
+  /** Comes a little way from the right, and leaves to the left: what follows takes the place of what was. */
+  isPassing?: boolean
   /** How long a phone lets it glide to another place. */
   glideMs?: number
 }
@@ -26,6 +28,7 @@ export const useFadeTiming = ({
   outDelayMs = 0,
   isFalling = false,
   isRising = false,
+  isPassing = false,
 }: FadeProps) => {
   const isReduced = useReducedMotion()
   return isReduced
@@ -36,6 +39,7 @@ export const useFadeTiming = ({
         outDelayMs: 0,
         isFalling: false,
         isRising: false,
+        isPassing: false,
       }
-    : { inMs, outMs, delayMs, outDelayMs, isFalling, isRising }
+    : { inMs, outMs, delayMs, outDelayMs, isFalling, isRising, isPassing }
 }

@@ -1,12 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { useBottomSheet } from '~/packages/navigation'
-import { RatingModule } from '~/packages/ui-kit'
-import { Button, RatingOption } from '~/packages/ui-kit/molecules'
+import { StarRating } from '~/packages/ui-kit'
+import { Button } from '~/packages/ui-kit/molecules'
 import { SheetPage } from './sheet-page'
 import { usePostConsultationFeedbackFlow } from './use-post-consultation-feedback-flow'
-
-const scores = [1, 2, 3, 4, 5]
 
 export const BottomSheetRatingScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.consultation.post_consultation_feedback' })
@@ -34,17 +32,13 @@ export const BottomSheetRatingScreen = () => {
         />
       }
     >
-      <RatingModule leftHint={t('rating.hint_left')} rightHint={t('rating.hint_right')}>
-        {scores.map(score => (
-          <RatingOption
-            key={score}
-            icon={score <= chosen ? 'StarFilledIcon' : 'StarUnfilledIcon'}
-            aria-checked={score === chosen}
-            disabled={isSending}
-            onPress={() => void choose(score)}
-          />
-        ))}
-      </RatingModule>
+      <StarRating
+        leftHint={t('rating.hint_left')}
+        rightHint={t('rating.hint_right')}
+        chosen={chosen}
+        disabled={isSending}
+        onChoose={score => void choose(score)}
+      />
     </SheetPage>
   )
 }

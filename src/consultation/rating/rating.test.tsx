@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { inAppReview } from '~/packages/platform/in-app-review'
@@ -53,6 +53,7 @@ test.each([
   expect(input.value).toBe('Kind')
 
   answers['*'] = {}
+  await act(() => Promise.resolve()) // the button learns after the failure that it can be pressed again
   fireEvent.click(screen.getByTestId('SubmitButton'))
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(times))

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import { navigate, useGlobalDialog } from '~/packages/navigation'
+import { tw } from '~/packages/theme'
+import { StarRating } from '~/packages/ui-kit'
+import { Fade } from '~/packages/ui-kit/atoms'
+import { Button } from '~/packages/ui-kit/molecules'
+import { useRateCaseMutation } from './checkin-flow-api'
+import type { CheckinFlow } from './use-checkin-flow'
+
+type Props = Pick<CheckinFlow, 'closeWithAnimation' | 'currentStep' | 'setCurrentStep' | 'data'>
+
+/** How the owner liked the help, now that the case is over. */
+const Stars = ({ closeWithAnimation, setCurrentStep, data }: Props) => {
+  const { t } = useTranslation({ keyPrefix: 'features.checkin_flow.ten_day_checkin.csat' })
+  const { showRequestFailure } = useGlobalDialog()
+  const [rateCase, { isLoading }] = useRateCaseMutation()
+  const [chosen, setChosen] = useState(0)
+
+  const rate = async (rating: number) => {
+    if (data?.caseId === undefined) return
+    setChosen(rating)
+    try {
+      await rateCase({ caseId: data.caseId, rating }).unwrap()
+      setCurrentStep('csat_submitted')
+    } catch (error) {
+      setChosen(0) // filled stars would look sent
+      showRequestFailure(error)
+    }
+  }
+
+  return (
+    <>
+      <StarRating
+        leftHint={t('unsatisfied')}
+        rightHint={t('satisfied')}
+        chosen={chosen}
+        disabled={isLoading}
+        onChoose={score => void rate(score)}
+      />
+      <Button testID="CheckinSkipRating" type="secondary" text={t('skip')} onPress={() => void closeWithAnimation()} />
+    </>
+  )
+}
+
+const Thanks = ({ closeWithAnimation, data }: Props) => {
+  const { t } = useTranslation({ keyPrefix: 'features.checkin_flow.ten_day_checkin.csat' })
+
+  const writeFeedback = async () => {
+    await closeWithAnimation()
+    if (data?.caseId !== undefined) navigate('CheckinFeedbackScreen', { caseId: data.caseId })
+  }
+
+  return (
+    <>
+      <Button testID="CheckinShareFeedback" text={t('submitted_primary_button')} onPress={() => void writeFeedback()} />
+      <Button
+        testID="CheckinClose"
+        type="secondary"
+        text={t('close_button')}
+        onPress={() => void closeWithAnimation()}
+      />
+    </>
+  )
+}
+
+export const CheckinCSAT = (props: Props) => (
+  <Fade inMs={400}>
+    <View style={tw`gap-4`}>{props.currentStep === 'csat' ? <Stars {...props} /> : <Thanks {...props} />}</View>
+  </Fade>
+)

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useTranslation } from '~/packages/localisation'
+import { DialogType, navigate, useDialog } from '~/packages/navigation'
+import { tw } from '~/packages/theme'
+import { ModalWindow } from '~/packages/ui-kit'
+import { Fade, Icon, LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { useCheckinFlow } from './use-checkin-flow'
+
+const PATIENCE_MS = 5000
+
+/** Waits for a check-in that a link or a press on "Retry" asked for. */
+export const CheckinFlowDeeplink = () => {
+  const { t } = useTranslation()
+  const { startCheckinFlow } = useCheckinFlow()
+  const { close } = useDialog(DialogType.CheckinFlowDeeplink)
+  const [isLong, setIsLong] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS)
+    startCheckinFlow({ throwOnError: true })
+      .then(close, () => {
+        close()
+        navigate(DialogType.CheckinFailedDialog)
+      })
+      .finally(() => clearTimeout(timer))
+    return () => clearTimeout(timer)
+  }, [startCheckinFlow, close])
+
+  return (
+    <ModalWindow
+      transparent
+      statusBarTranslucent
+      onRequestClose={close}
+      aria-label={t('features.checkin_flow.general_checkin.title')}
+    >
+      <Fade inMs={200} style={tw`flex-1 bg-black-3`}>
+        <SafeAreaView style={tw`flex-1`}>
+          <LoadingSpinner fullScreen />
+          {isLong && (
+            <Fade style={tw`absolute right-5 top-5`}>
+              <Icon
+                icon="CancelRounded"
+                size={24}
+                accessibilityLabel={t('global.close')}
+                handlePress={close}
+                testID="CloseButton"
+              />
+            </Fade>
+          )}
+        </SafeAreaView>
+      </Fade>
+    </ModalWindow>
+  )
+}

@@ -1,0 +1,44 @@
+import { useNavigationState } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import { DialogType, useBackKey } from '~/packages/navigation'
+import { tw } from '~/packages/theme'
+import { ModalWindow } from '~/packages/ui-kit'
+import { Fade } from '~/packages/ui-kit/atoms'
+import { CheckinSteps } from './checkin-steps'
+import { useCheckinFlow } from './use-checkin-flow'
+
+/** Above it only notices may open. A call that is answered meanwhile takes the whole window. */
+const useIsCovered = () => useNavigationState(({ routes }) => !((routes.at(-1)?.name ?? '') in DialogType))
+
+/** Asks how the pet is, above the screen on display. */
+export const CheckinFlowDialog = () => {
+  const { t } = useTranslation()
+  const checkin = useCheckinFlow()
+  const { isActive, currentStep, closeWithAnimation } = checkin
+  const isCovered = useIsCovered()
+
+  useBackKey(closeWithAnimation)
+  // Its screen may also go with all others, as after a call.
+  useEffect(() => () => void closeWithAnimation(), [closeWithAnimation])
+
+  return (
+    <ModalWindow
+      transparent
+      statusBarTranslucent
+      visible={isActive && !isCovered}
+      onRequestClose={closeWithAnimation}
+      aria-label={t('features.checkin_flow.general_checkin.title')}
+      testID="CheckinFlowDialog"
+    >
+      {currentStep !== 'final' && (
+        <Fade inMs={0} outMs={200} style={tw`flex-1 bg-backdrop`}>
+          <View style={tw`flex-1 items-center justify-center`}>
+            <CheckinSteps {...checkin} />
+          </View>
+        </Fade>
+      )}
+    </ModalWindow>
+  )
+}

@@ -1,0 +1,45 @@
+import { handleEventTracker } from '~/packages/analytics'
+import { DialogType, navigationRef, removeRoute } from '~/packages/navigation'
+import { checkinFlowApi } from './checkin-flow-api'
+import { clearNextStep, destroyModal, getCheckinFlow, setNextStep } from './checkin-flow-slice'
+import type { CheckinStep } from './checkin-step'
+import type { CheckinDispatch, CheckinOperation } from './start-checkin'
+
+const CLOSING_MS = 400
+
+/** The step on display leaves first. */
+export const askForStep = (stepName: CheckinStep) => (dispatch: CheckinDispatch) => {
+  dispatch(setNextStep(stepName))
+  handleEventTracker('checkin_flow_navigate_to_step', { stepName })
+}
+
+/** Nobody waits for it. What did not arrive is asked again another time. */
+const submitAnswers: CheckinOperation<void> = async (dispatch, getState) => {
+  const { data, symptoms, assistance, isDevMode } = getCheckinFlow(getState())
+  if (!data || !symptoms || isDevMode) return
+  const { appointmentId, id: checkinId } = data
+  const body = { symptoms, ...(assistance && { assistance }) }
+  await dispatch(checkinFlowApi.endpoints.checkIn.initiate({ appointmentId, checkinId, body }, { track: false }))
+}
+
+const close: CheckinOperation<void> = async dispatch => {
+  void dispatch(submitAnswers)
+  dispatch(askForStep('final'))
+  await new Promise(resolve => setTimeout(resolve, CLOSING_MS))
+  dispatch(destroyModal())
+  dispatch(clearNextStep())
+  // A notice above it stays.
+  const dialog = navigationRef.getRootState()?.routes.findLast(({ name }) => name === DialogType.CheckinFlowDialog)
+  if (dialog) removeRoute(dialog.key)
+}
+
+let closing: Promise<void> | undefined
+
+/** Sends the answers and takes the check-in away. A second close joins the first. */
+export const closeCheckin: CheckinOperation<void> = async (dispatch, getState) => {
+  if (!getCheckinFlow(getState()).isActive) return
+  closing ??= dispatch(close).finally(() => {
+    closing = undefined
+  })
+  await closing
+}

@@ -1,0 +1,31 @@
+import { navigationRef } from '~/packages/navigation'
+import { callNotifications } from '~/packages/platform/calls'
+import { selectIncomingCall } from '~/src/consultation'
+import { getCheckinFlow, type WithCheckinFlow } from './checkin-flow-slice'
+
+/** Where a check-in interrupts nothing. */
+export const whitelistedRoutes: readonly string[] = [
+  'CheckinFlowDeeplink',
+  'Home',
+  'Cases',
+  'Animals',
+  'Account',
+  'CaseDetails',
+  'CaseAppointmentDetails',
+  'CasePrescription',
+  'CaseProductRecommendations',
+]
+
+export const checkIfRouteIsDisabled = (routeName?: string) => !routeName || !whitelistedRoutes.includes(routeName)
+
+/** A link opens its own screen above these, and yet they must stay in sight. */
+const neverCovered: readonly string[] = ['VideoRoom', 'SingleConsultationPaymentScreen']
+
+type State = WithCheckinFlow & Parameters<typeof selectIncomingCall>[0]
+
+/** A check-in waits for its turn: it never covers another one, a call or a payment. */
+export const mayOpenCheckin = (state: State) => {
+  if (getCheckinFlow(state).isActive || selectIncomingCall(state) || callNotifications.getDrawn()) return false
+  if (!navigationRef.isReady() || checkIfRouteIsDisabled(navigationRef.getCurrentRoute()?.name)) return false
+  return !navigationRef.getRootState()?.routes.some(({ name }) => neverCovered.includes(name))
+}
