@@ -19,7 +19,7 @@ export const whitelistedRoutes: readonly string[] = [
 export const checkIfRouteIsDisabled = (routeName?: string) => !routeName || !whitelistedRoutes.includes(routeName)
 
 /** A link opens its own screen above these, and yet they must stay in sight. */
-const neverCovered: readonly string[] = ['VideoRoom', 'SingleConsultationPaymentScreen']
+const neverCovered: readonly string[] = ['VideoRoom', 'BookingDetails', 'SingleConsultationPaymentScreen']
 
 type State = WithCheckinFlow & Parameters<typeof selectIncomingCall>[0]
 

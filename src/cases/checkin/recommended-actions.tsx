@@ -67,7 +67,7 @@ export const RecommendedActions = ({
                     ? {
                         image: { source: { uri: imageUrl }, size: 'm', containerStyle: 'rounded-full overflow-hidden' },
                       }
-                    : { icon: icon && { icon, size: 56 } })}
+                    : { icon: icon && { icon, size: 56 }, leftIconStyle: tw`pl-0 pr-5.5` })}
                   primaryLabel={titleOf(recommendation)}
                   secondaryLabel={t(`${texts}.subtitle`)}
                   numberOfLinesOverride={{ primaryLabel: 2 }}
