@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test'
+import { expectAccessible } from './accessibility'
+import { openTimes, test as bookingTest } from './booking'
+import { expect, test } from './vet'
+
+const askedAs = (type: string) => ({ animals: [{ name: 'Rex' }], checkins: [{ animal: 'Rex', type }] })
+
+const dialogOf = (page: Page) => page.getByTestId('CheckinFlowDialog')
+const answer = (page: Page, name: string) => page.getByTestId(`CheckinAnswer-${name}`)
+
+/** Leaves the application for a moment. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+
+test.describe('after a consultation', () => {
+  test.use({ ownerHas: askedAs('veterinarian') })
+
+  test('owners tell how their pet is, and see what else may help', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await expectAccessible(answer(page, 'symptoms_improved'))
+    await answer(page, 'symptoms_improved').dblclick()
+    await expectAccessible(answer(page, 'issues_resolved'))
+    const submitted = page.waitForRequest(request => request.method() === 'PUT' && /check-ins/.test(request.url()))
+    await answer(page, 'issues_resolved').click()
+    await expect(page.getByTestId('CheckinRecommendation-food')).toContainText('-20%')
+    await page.getByTestId('CheckinGoHome').dblclick()
+    expect((await submitted).postDataJSON()).toEqual({
+      symptoms: 'symptoms_improved',
+      assistance: 'assistance_issues_resolved',
+    })
+    await expect(dialogOf(page)).toBeHidden()
+
+    await comeBack(page)
+    await page.waitForResponse(/check-ins/)
+    await expect(dialogOf(page)).toBeHidden()
+  })
+
+  test('a follow-up leads on to its booking', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await answer(page, 'symptoms_worsened').click()
+    await answer(page, 'book_followup').dblclick()
+    await expect(page.getByTestId('CaseInformationDescription')).toBeVisible()
+    await expect(dialogOf(page)).toBeHidden()
+  })
+
+  test('the browser’s back button closes it like its own controls', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await answer(page, 'still_present').click()
+    await expect(answer(page, 'wait')).toBeVisible()
+    const submitted = page.waitForRequest(request => request.method() === 'PUT' && /check-ins/.test(request.url()))
+    await page.goBack()
+    expect((await submitted).postDataJSON()).toEqual({ symptoms: 'symptoms_present' })
+    await expect(dialogOf(page)).toBeHidden()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
+
+  test('a link opens it while the application is open, and after a failure', async ({
+    page,
+    request,
+    clinic,
+    owner,
+  }) => {
+    await page.route('**/check-ins?*', route => route.abort())
+    await page.goto('/')
+    await page.getByTestId('TestDialogButtonPrimary').click() // no connection
+    const send = async () => {
+      const sent = await request.post(`${clinic}/link`, { data: { link: 'quilmar://check-in', to: owner.email } })
+      return ((await sent.json()) as { reached: number }).reached
+    }
+    await expect.poll(send).toBe(1)
+    const retry = page.getByRole('button', { name: 'Retry' })
+    await expectAccessible(retry)
+    await page.unroute('**/check-ins?*')
+    await retry.click()
+    await expect(answer(page, 'symptoms_improved')).toBeVisible()
+  })
+
+  test('a link opens it together with the application', async ({ page, owner: _owner }) => {
+    await page.goto('/?link=quilmar://check-in')
+    await answer(page, 'still_present').click()
+    await answer(page, 'remind_me').click()
+    await page.getByTestId('CheckinCloseIcon').click()
+    await expect(dialogOf(page)).toBeHidden()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
+})
+
+test.describe('after a referral', () => {
+  test.use({ ownerHas: askedAs('clinic') })
+
+  test('owners tell whether they were at the clinic', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await expectAccessible(answer(page, 'planning_visit'))
+    await answer(page, 'planning_visit').click()
+    await answer(page, 'ask_me_again').click()
+    await expectAccessible(page.getByTestId('CheckinRecommendation-articles'))
+    await page.getByTestId('CheckinCloseIcon').click()
+    await expect(dialogOf(page)).toBeHidden()
+  })
+})
+
+test.describe('before a case is closed', () => {
+  test.use({ ownerHas: askedAs('resolution_check') })
+
+  test('owners rate it and write, also when the connection was lost meanwhile', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await expectAccessible(answer(page, 'fully_recovered'))
+    await answer(page, 'fully_recovered').click()
+    const stars = page.getByRole('radio')
+    await expectAccessible(stars.first())
+    await page.route('**/csat', route => route.abort(), { times: 1 })
+    await stars.nth(3).click()
+    await page.getByTestId('TestDialogButtonPrimary').click()
+    await stars.nth(3).click()
+    await expectAccessible(page.getByTestId('CheckinShareFeedback'))
+    await page.getByTestId('CheckinShareFeedback').click()
+
+    const comment = page.getByTestId('CheckinFeedbackTextArea')
+    await comment.fill('   ')
+    await expect(page.getByTestId('SendFeedbackButton')).toBeDisabled()
+    await comment.fill('She took her time.')
+    await expectAccessible(comment)
+    await page.route('**/csat', route => route.fulfill({ status: 422, json: {} }), { times: 1 })
+    await page.getByTestId('SendFeedbackButton').click()
+    await page.getByTestId('ConfirmDialogButton').click()
+    await expect(comment).toHaveValue('She took her time.')
+    await page.getByTestId('SendFeedbackButton').click()
+    await expect(page.getByText('Feedback received')).toBeVisible()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
+})
+
+test.describe('a check-in never covers', () => {
+  test.use({
+    ownerHas: { ...askedAs('veterinarian'), appointments: [{ animal: 'Rex', startsInMinutes: -1 }] },
+  })
+
+  test('a call that was answered before it came, or while it was open', async ({ page, vet }) => {
+    let release = () => {}
+    const released = new Promise<void>(resolve => (release = resolve))
+    await page.route('**/check-ins?*', async route => {
+      await released
+      await route.continue()
+    })
+    const asked = page.waitForRequest(/check-ins/)
+    await page.goto('/')
+    await asked
+    await vet('call')
+    await page.getByTestId('AnswerCallButton').click()
+    await expect(page.getByTestId('VideoRoom')).toBeVisible()
+    const answered = page.waitForResponse(/check-ins/)
+    release()
+    await answered
+    await comeBack(page)
+    await expect(dialogOf(page)).toBeHidden()
+
+    await vet('show-picture')
+    await expect(page.getByTestId('CountDownTimer')).toBeVisible()
+    await vet('hang-up')
+    await page.getByTestId('PostConsultationFeedbackSkipButton').click()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+    await comeBack(page)
+    await expect(answer(page, 'still_present')).toBeVisible()
+    await vet('call')
+    await page.getByTestId('AnswerCallButton').click()
+    await expect(page.getByTestId('VideoRoom')).toBeVisible()
+    await expect(dialogOf(page)).toBeHidden()
+  })
+})
+
+bookingTest.use({ ownerHas: askedAs('veterinarian') })
+
+bookingTest('a check-in never covers a payment, also when a link asks for it', async ({ page, decide, owner }) => {
+  await openTimes(page, decide)
+  await page.getByTestId('SlotListItem-0').click()
+  await page.getByTestId('PayNowButton').click()
+  const payButton = page.getByTestId('SingleConsultationWebView').contentFrame().getByTestId('PayButton')
+  await expect(payButton).toBeVisible()
+
+  await decide('link', { link: 'quilmar://check-in', to: owner.email })
+  const shownScreens = () => page.evaluate(() => JSON.stringify(globalThis.developmentRecord?.appAnalytics))
+  await expect.poll(shownScreens).toContain('CheckinFlowDeeplink')
+  await payButton.click({ trial: true }) // nothing lies above it
+  await expect(dialogOf(page)).toBeHidden()
+})
