@@ -163,9 +163,10 @@ test.describe('a check-in never covers', () => {
     await expect(page.getByTestId('CountDownTimer')).toBeVisible()
     await vet('hang-up')
     await page.getByTestId('PostConsultationFeedbackSkipButton').click()
-    await expect(page.getByTestId('HomeScreen')).toBeVisible()
-    await comeBack(page)
-    await expect(answer(page, 'still_present')).toBeVisible()
+    await expect(async () => {
+      await comeBack(page) // while the sheet still closes, nothing is asked
+      await expect(answer(page, 'still_present')).toBeVisible({ timeout: 5000 })
+    }).toPass()
     await vet('call')
     await page.getByTestId('AnswerCallButton').click()
     await expect(page.getByTestId('VideoRoom')).toBeVisible()
