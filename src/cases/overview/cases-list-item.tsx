@@ -30,8 +30,8 @@ const getPill = ({ latestAction }: AnimalCase) => {
     : undefined
 }
 
-/** The rows of the first screen come one after the other; who scrolls doesn't wait for those below. */
-const delayOf = (index: number) => (index <= 5 ? 100 * index : 0)
+/** The rows come one after the other, but nobody waits long for one further down. */
+const LONGEST_DELAY_MS = 500
 
 const CasesListItemComponent = ({ item, index = 0, onPress, isMulti }: Props & { isMulti: boolean }) => {
   const { t } = useTranslation({ keyPrefix: 'features.cases' })
@@ -44,7 +44,7 @@ const CasesListItemComponent = ({ item, index = 0, onPress, isMulti }: Props & {
     <View style={tw`px-5 pb-3`}>
       <CardWrapper
         animated
-        entering={{ durationMs: 500, delayMs: delayOf(index) }}
+        entering={{ durationMs: 500, delayMs: Math.min(100 * index, LONGEST_DELAY_MS) }}
         exiting={{ durationMs: 500 }}
         onPress={press}
         holdsButton
