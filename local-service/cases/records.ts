@@ -20,9 +20,12 @@ export const writtenEvents = createTable<WrittenEvent>()
 
 export const addCaseEvent = (
   { ownerId, caseId }: Appointment,
-  event: Pick<WrittenEvent, 'type' | 'eventableId' | 'morphModel'> & { createdAt?: string },
+  {
+    createdAt = new Date().toISOString(),
+    ...event
+  }: Pick<WrittenEvent, 'type' | 'eventableId' | 'morphModel'> & { createdAt?: string },
 ) => {
-  const added = { createdAt: new Date().toISOString(), ...event, id: nextId(), ownerId, caseId, isNew: true }
+  const added = { ...event, createdAt, id: nextId(), ownerId, caseId, isNew: true }
   writtenEvents.push(added)
   return added
 }

@@ -25,14 +25,20 @@ export const BookingRecordingInformation = ({ disableDivider = false, testID }: 
   )
 }
 
-/** What is good to know before a booking, under its rows. The screen's name begins the test ids. */
-export const Notes = ({ screen = '' }: { screen?: string }) => (
+interface NotesProps {
+  /** Its name begins the test ids. */
+  screen?: string
+  disableDivider?: boolean
+}
+
+/** What is good to know before a booking, under its rows. */
+export const Notes = ({ screen = '', disableDivider }: NotesProps) => (
   <>
     {featureConfigurations.prescriptionInformation.showOnBookedSlotDetails && (
-      <PrescriptionInformation testID={`${screen}PrescriptionInformation`} />
+      <PrescriptionInformation testID={`${screen}PrescriptionInformation`} disableDivider={disableDivider} />
     )}
     {featureConfigurations.bookedSlotDetails.showRecordingInformation && (
-      <BookingRecordingInformation testID={`${screen}RecordingInformation`} />
+      <BookingRecordingInformation testID={`${screen}RecordingInformation`} disableDivider={disableDivider} />
     )}
   </>
 )

@@ -31,6 +31,7 @@ export const useSelectSlot = () => {
   )
 
   const selectSlot = async (slot: Slot) => {
+    if (!navigation.isFocused()) return // a second press, while the next screen comes
     trackingEvent('time_slot_select')
     const { booking } = await reserve({ reservationId: slot.id, animalId: animal.id, serviceId: service.id })
     if (!booking) return

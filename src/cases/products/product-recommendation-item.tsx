@@ -41,7 +41,7 @@ export const ProductRecommendationItem = ({ product, currencyCode }: Props) => {
               <Typography
                 testID="basePriceText"
                 text={written(basePrice.value)}
-                extraStyle={`${BASE_CLASSES.h3} text-black-3 line-through`}
+                extraStyle={`${BASE_CLASSES.h3} text-black-2 line-through`}
               />
             )}
           </View>

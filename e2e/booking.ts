@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test'
+import { test as base } from './journey'
+
+interface Booking {
+  /** Plays the other side for this owner alone. */
+  decide: (operation: string, choice?: object) => Promise<unknown>
+}
+
+export const test = base.extend<Booking>({
+  // Late in the evening no times would be left today.
+  timezoneId: new Date().getUTCHours() < 12 ? 'UTC' : 'Pacific/Pago_Pago',
+  permissions: ['camera', 'microphone', 'notifications'],
+  ownerHas: { animals: [{ name: 'Bella' }] },
+  decide: ({ request, clinic, owner }, provide) =>
+    provide((operation, choice) => request.post(`${clinic}/${operation}`, { data: { ...choice, key: owner.token } })),
+})
+
+/** From a service, without its questions, to the choice of a time. */
+export const openTimes = async (page: Page, decide: Booking['decide'], countryId = 826) => {
+  await decide('journeys', { next: 'none' })
+  await page.goto(`/services/1/${countryId}`)
+  await page.getByTestId('ServiceDetailsScreenBookButton').click()
+  await page.getByTestId('CaseInformationDescription').fill('She limps.')
+  await page.getByTestId('CaseInformationButton').click()
+}

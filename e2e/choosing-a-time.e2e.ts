@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test'
+import { expectAccessible } from './accessibility'
+import { openTimes, test } from './booking'
+import { expect } from './journey'
+
+const timeOf = (page: Page, row: number) => page.getByTestId(`SlotListItem-${row}-primary-label`).innerText()
+
+test('an owner looks at another day, changes their mind, and books the second time that they chose', async ({
+  page,
+  decide,
+}) => {
+  await openTimes(page, decide)
+  await expectAccessible(page.getByTestId('SlotListItemPrice').first())
+  await page.getByRole('button', { name: 'Tomorrow' }).click()
+  await expect(page.getByRole('button', { name: 'Tomorrow' })).toHaveAttribute('aria-pressed', 'true')
+  await page.getByTestId('SlotListItem-0').dblclick()
+  await expect(page.getByTestId('PayNowButton')).toBeVisible()
+
+  await page.goBack()
+  const time = await timeOf(page, 2)
+  await page.getByTestId('SlotListItem-2').click()
+  await expect(page.getByTestId('BookingDetailsScreenID')).toContainText(time, { ignoreCase: true })
+  await page.getByTestId('PromoCodeInput').fill('free')
+  await page.getByTestId('ApplyPromoCodeButton').click()
+  await page.getByTestId('CompleteBookingButton').dblclick()
+  await expect(page.getByTestId('TimeBookedDialog')).toBeVisible()
+})
+
+test('a time that someone else took, and one whose hold has lapsed, leave the choice of another', async ({
+  page,
+  decide,
+}) => {
+  await openTimes(page, decide)
+  await expect(page.getByTestId('SlotListItem-0')).toBeVisible()
+  await decide('times', { what: 'next' })
+  await page.getByTestId('SlotListItem-0').click()
+  await expectAccessible(page.getByTestId('SelectAnotherSlotDialog'))
+  await page.getByTestId('GotItButton').click()
+
+  await page.getByTestId('SlotListItem-1').click()
+  await expect(page.getByTestId('PayNowButton')).toBeVisible()
+  await decide('end-holds')
+  await page.getByTestId('PayNowButton').click()
+  await expectAccessible(page.getByTestId('ReservationExpiredDialog'))
+  await page.getByTestId('GotItButton').click()
+  await page.getByTestId('SlotListItem-1').click()
+  await expect(page.getByTestId('PayNowButton')).toBeVisible()
+})
+
+test('without a time today the next day that has one is a press away; without any it goes back to "Home"', async ({
+  page,
+  decide,
+}) => {
+  await decide('times', { what: 'today' })
+  await openTimes(page, decide)
+  await expectAccessible(page.getByTestId('NoSlotAvailableTodayDialog'))
+  await page.getByTestId('GoToNextAvailableTimeDialogButton').click()
+  await expect(page.getByTestId('SlotListItem-0')).toBeVisible()
+
+  await decide('times', { what: 'all' })
+  await page.goBack()
+  await page.getByTestId('CaseInformationButton').click()
+  await expectAccessible(page.getByTestId('NoSlotAvailableDialog'))
+  await page.getByTestId('NoSlotAvailableDialogButton').click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test('times that could not be loaded are asked for again', async ({ page, decide }) => {
+  await decide('failures', { kind: '422', path: '/api/v2/slots', times: 1 })
+  await openTimes(page, decide)
+  await expectAccessible(page.getByTestId('SlotListRetry'))
+  await page.getByTestId('SlotListRetry').click()
+  await expect(page.getByTestId('SlotListItem-0')).toBeVisible()
+})
+
+test.describe('grelland', () => {
+  test.use({ edition: 'grelland', ownerHas: { animals: [{ name: 'Bella', insurer: 'Grelland' }] } })
+
+  test('a time that the insurer pays is booked, up to the tab "Home"', async ({ page, decide }) => {
+    await decide('journeys', { next: 'none' })
+    await page.goto('/')
+    await page.getByTestId(/^ServiceCardContent-veterinary/).dblclick()
+    await page.getByText('Limping or pain').dblclick()
+    await page.getByTestId('CaseInformationDescription').fill('She limps.')
+    await page.getByTestId('CaseInformationButton').dblclick()
+    await page.getByTestId('SlotListItem-0').dblclick()
+    await page.getByTestId('CompleteBookingButton').dblclick()
+    await expect(page.getByTestId('TimeBookedDialog')).toBeVisible()
+    await page.getByTestId('GotItButton').dblclick()
+    await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  })
+})

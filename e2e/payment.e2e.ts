@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test'
+import { expectAccessible } from './accessibility'
+import { expect, test as base } from './journey'
+
+interface Booking {
+  /** Plays the other side for this owner alone. */
+  decide: (operation: string, choice?: object) => Promise<unknown>
+}
+
+const test = base.extend<Booking>({
+  decide: ({ request, clinic, owner }, provide) =>
+    provide((operation, choice) => request.post(`${clinic}/${operation}`, { data: { ...choice, key: owner.token } })),
+})
+
+test.use({ permissions: ['camera', 'microphone', 'notifications'], ownerHas: { animals: [{ name: 'Bella' }] } })
+
+/** From a service to the time that is held. */
+const holdTime = async (page: Page, decide: Booking['decide'], countryId = 826) => {
+  await decide('journeys', { next: 'none' })
+  await page.goto(`/services/1/${countryId}`)
+  await page.getByTestId('ServiceDetailsScreenBookButton').click()
+  await page.getByTestId('CaseInformationDescription').fill('She limps.')
+  await page.getByTestId('CaseInformationButton').click()
+  await page.getByTestId('SlotListItem-0').click()
+}
+
+const applyCode = async (page: Page, code: string) => {
+  await page.getByTestId('PromoCodeInput').fill(code)
+  await page.getByTestId('ApplyPromoCodeButton').click()
+}
+
+const checkoutOf = (page: Page) => page.getByTestId('SingleConsultationWebView').contentFrame()
+
+const closeOfflineDialog = async (page: Page) => {
+  await expect(page.getByRole('dialog')).toHaveText(/You are offline/)
+  await page.context().setOffline(false)
+  await page.getByTestId('TestDialogButtonPrimary').click()
+}
+
+const expectBooked = (page: Page) => expect(page.getByTestId('TimeBookedDialog')).toBeVisible()
+
+test('a promo code is refused, applied and removed; the time is paid, up to the tab "Home"', async ({
+  page,
+  decide,
+}) => {
+  await holdTime(page, decide)
+  await expectAccessible(page.getByTestId('PayNowButton'))
+  const total = page.getByTestId('BookingCostItemTotal')
+  await expect(total).toContainText('£28.80')
+
+  await applyCode(page, 'nothing')
+  await expectAccessible(page.getByTestId('PromoCodeError'))
+  await applyCode(page, 'half')
+  await expect(total).toContainText('£14.40')
+  await expectAccessible(page.getByTestId('AppliedPromoContainer'))
+  await page.getByTestId('RemovePromoCodeButton').click()
+  await page.getByTestId('RemovePromoCodeDialogConfirmButton').click()
+  await expect(total).toContainText('£28.80')
+  await applyCode(page, 'half')
+  await expect(total).toContainText('£14.40')
+
+  await page.getByTestId('PayNowButton').dblclick()
+  await checkoutOf(page).getByTestId('BackToBooking').click()
+  await page.getByTestId('PayNowButton').click()
+  await expectAccessible(checkoutOf(page).getByRole('heading', { name: '£14.40' }))
+  await checkoutOf(page).getByTestId('PayButton').dblclick()
+  await expectBooked(page)
+  await page.getByTestId('GotItButton').click()
+  await page.getByTestId('SkipButton').click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
+
+test('a card that is refused leads back to the booking, which another one pays', async ({ page, decide }) => {
+  await holdTime(page, decide)
+  await page.getByTestId('PayNowButton').click()
+  await checkoutOf(page).getByLabel('Card number').fill('4000 0000 0000 0002')
+  await checkoutOf(page).getByTestId('PayButton').click()
+  await expectAccessible(page.getByTestId('ErrorDialog'))
+  await page.getByTestId('ErrorDialogGoBackButton').click()
+  await page.getByTestId('PayNowButton').click()
+  await checkoutOf(page).getByTestId('PayButton').click()
+  await expectBooked(page)
+})
+
+test('a hold that lapses during the payment leads back to the choice of a time', async ({ page, decide }) => {
+  await holdTime(page, decide)
+  await page.getByTestId('PayNowButton').click()
+  await expect(checkoutOf(page).getByTestId('PayButton')).toBeVisible()
+  await decide('end-holds')
+  await expectAccessible(page.getByTestId('ReservationExpiredDialog'))
+  await page.getByTestId('gotItButton').click()
+  await page.getByTestId('SlotListItem-1').click()
+  await expect(page.getByTestId('PayNowButton')).toBeVisible()
+})
+
+test('a connection that is lost at "Pay now" and during the payment costs nothing', async ({ page, decide }) => {
+  await holdTime(page, decide)
+  await expect(page.getByTestId('PayNowButton')).toBeVisible()
+  await page.context().setOffline(true)
+  await page.getByTestId('PayNowButton').click()
+  await closeOfflineDialog(page)
+  await page.getByTestId('PayNowButton').click()
+
+  const payButton = checkoutOf(page).getByTestId('PayButton')
+  await expect(payButton).toBeVisible()
+  await page.context().setOffline(true)
+  await page.waitForTimeout(11_000) // longer than the time between two looks at the hold
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.context().setOffline(false)
+  await payButton.click()
+  await expectBooked(page)
+})
+
+test('a payment of which the application isn’t told is found out', async ({ page, decide }) => {
+  await decide('payments', { next: 'untold' })
+  await holdTime(page, decide)
+  await page.getByTestId('PayNowButton').click()
+  await checkoutOf(page).getByTestId('PayButton').click()
+  await page.getByTestId('CancelButton').click()
+  await page.getByTestId('PayNowButton').click()
+  await expectBooked(page)
+})
+
+test('a connection that is lost at "Complete booking" books once it is back', async ({ page, decide }) => {
+  await holdTime(page, decide)
+  await expect(page.getByTestId('PayNowButton')).toBeVisible()
+  await applyCode(page, 'free')
+  await expect(page.getByTestId('CompleteBookingButton')).toBeVisible()
+  await page.context().setOffline(true)
+  await page.getByTestId('CompleteBookingButton').click()
+  await closeOfflineDialog(page)
+  await page.getByTestId('CompleteBookingButton').dblclick()
+  await expectBooked(page)
+})
+
+test.describe('wenlo', () => {
+  test.use({ edition: 'wenlo', ownerHas: { countryId: 124, animals: [{ name: 'Bella' }] } })
+
+  test('a price is told with its taxes, and paid', async ({ page, decide }) => {
+    await holdTime(page, decide, 124)
+    await expectAccessible(page.getByTestId('PayNowButton'))
+    await expect(page.getByTestId('PriceItemsContainer')).toHaveText(/\$48\.00.*\$48\.00HST \(13%\)\$6\.24.*\$54\.24$/)
+    await page.getByTestId('PayNowButton').click()
+    await expectAccessible(checkoutOf(page).getByRole('heading', { name: '$54.24' }))
+    await checkoutOf(page).getByTestId('PayButton').click()
+    await expectBooked(page)
+  })
+})

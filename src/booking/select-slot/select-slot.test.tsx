@@ -1,0 +1,163 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import i18n, { getFormattedXDaysLater } from '~/packages/localisation'
+import { goBack } from '~/packages/navigation'
+import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
+import { fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
+import { setAppointment } from '~/src/services'
+import { aSlot, aSlotPrice, createBookingStore } from '../booking-fixture'
+import { timeBooked } from '../booking-slice'
+import { slotAmount } from './slot-price'
+import { SelectSlotScreen } from './select-slot-screen'
+import { spokenLanguages } from './spoken-languages'
+
+const SLOTS = 'GET /api/v2/slots'
+const PRICE = 'GET /api/v2/payments/price'
+const HOLD = 'POST /api/v2/appointments/12/reservation'
+const RELEASE = 'DELETE /api/v2/appointments/12/reservation'
+
+beforeAll(() => i18n.changeLanguage('en_GB'))
+beforeEach(() => {
+  jest.spyOn(Animation.prototype, 'cancel').mockImplementation() // which this DOM reports as an error
+})
+afterEach(() => jest.restoreAllMocks())
+
+/** At the end of the day, that many days from now. */
+const slotIn = (days: number, id = String(days + 1)) =>
+  aSlot({ id, dateTime: new Date(`${getFormattedXDaysLater(days)}T23:59:30`).toISOString() })
+
+/** A service whose vets have these times. */
+const timesOf =
+  (...slots: ReturnType<typeof aSlot>[]) =>
+  ({ url }: Request) => {
+    const { searchParams } = new URL(url)
+    const { fromDateTime = '', toDateTime = '', vetId } = Object.fromEntries(searchParams)
+    return {
+      data: slots.filter(
+        ({ dateTime, veterinarian }) =>
+          dateTime >= fromDateTime && dateTime <= toDateTime && (!vetId || vetId === String(veterinarian.id)),
+      ),
+    }
+  }
+
+const open = async (answers: Answers, previousVet?: { id: number; active: boolean }) => {
+  const given: Answers = {
+    'GET /api/v2/user': { data: mockUser },
+    [PRICE]: aSlotPrice(),
+    [HOLD]: { data: { slot: { length: 15 } } },
+    ...answers,
+  }
+  const requests = fakeService(given)
+  const store = await createBookingStore()
+  store.dispatch(setAppointment({ id: 12, previousVet }))
+  openScreens(
+    [{ name: 'SelectSlot', component: SelectSlotScreen }, ...plainScreens('TabNavigator', 'BookingDetails')],
+    ['TabNavigator', 'SelectSlot'],
+    store,
+  )
+  const sentTo = (request: string) =>
+    requests
+      .filter(({ method, url }) => `${method} ${new URL(url).pathname}` === request)
+      .map(({ url }) => Object.fromEntries(new URL(url).searchParams))
+  return { answers: given, store, sentTo }
+}
+
+const press = async (testID: string) => fireEvent.click(await screen.findByTestId(testID))
+const expectRoutes = (...names: string[]) => waitFor(() => expect(openRoutes()).toEqual(names))
+
+test('a time is held once, however often it is pressed, and let go when the owner goes back', async () => {
+  const { store, sentTo } = await open({ [SLOTS]: timesOf(slotIn(0, '71'), slotIn(0, '72')) })
+  await press('SlotListItem-1')
+  await press('SlotListItem-0')
+  await expectRoutes('TabNavigator', 'SelectSlot', 'BookingDetails')
+  expect(sentTo(HOLD)).toEqual([{ appointmentId: '12', reservationId: '72' }])
+  expect(store.getState().booking.slot).toEqual({ ...slotIn(0, '72'), length: 15 })
+  expect(sentTo(SLOTS)).toHaveLength(1)
+  await waitFor(() => expect(sentTo(PRICE)).toHaveLength(2))
+
+  act(() => goBack())
+  await expectRoutes('TabNavigator', 'SelectSlot')
+  expect(sentTo(RELEASE)).toHaveLength(0)
+  act(() => goBack())
+  await waitFor(() => expect(sentTo(RELEASE)).toHaveLength(1))
+})
+
+test('a time that was booked is never let go', async () => {
+  const { store, sentTo } = await open({ [SLOTS]: timesOf(slotIn(0)) })
+  await screen.findByTestId('SlotListItem-0')
+  store.dispatch(timeBooked(12))
+  act(() => goBack())
+  await expectRoutes('TabNavigator')
+  expect(sentTo(RELEASE)).toHaveLength(0)
+})
+
+test.each([
+  ['is gone', 409, 'SelectAnotherSlotDialog'],
+  ['could not be asked for', 500, undefined],
+])('a time that %s leaves the list as it is', async (_name, status, dialog) => {
+  const { answers, sentTo } = await open({ [SLOTS]: timesOf(slotIn(0)), [HOLD]: status })
+  await press('SlotListItem-0')
+  if (dialog) await screen.findByTestId(dialog)
+  else await waitFor(() => expect(sentTo(HOLD)).toHaveLength(1))
+  expect(screen.queryByTestId('SelectAnotherSlotDialog') !== null).toBe(!!dialog)
+  if (dialog) await press('GotItButton')
+  answers[HOLD] = { data: { slot: { length: 15 } } }
+  await waitFor(async () => {
+    await press('SlotListItem-0')
+    expect(openRoutes()).toContain('BookingDetails')
+  })
+})
+
+test('without a time today the search goes on to the first day that has one', async () => {
+  const { sentTo } = await open({ [SLOTS]: timesOf(slotIn(3)) })
+  await screen.findByTestId('NoSlotAvailableTodayDialog')
+  expect(sentTo(SLOTS)).toHaveLength(4)
+  await press('GoToNextAvailableTimeDialogButton')
+  await screen.findByTestId('SlotListItem-0')
+  expect(sentTo(SLOTS)).toHaveLength(5)
+})
+
+test('without any time the owner is told so, and goes home', async () => {
+  const { sentTo } = await open({ [SLOTS]: { data: [] } })
+  await press('NoSlotAvailableDialogButton')
+  expect(sentTo(SLOTS)).toHaveLength(10)
+  await expectRoutes('TabNavigator')
+})
+
+test('a follow-up asks for the vet whom the owner knows, until that is switched off', async () => {
+  const { sentTo } = await open({ [SLOTS]: timesOf(slotIn(0)) }, { id: 8, active: true })
+  await screen.findByTestId('SlotEmptyState')
+  expect(sentTo(SLOTS).map(({ vetId }) => vetId)).toEqual(Array(10).fill('8'))
+  expect(screen.queryByTestId('NoSlotAvailableDialog')).toBeNull()
+  await press('ListItemSwitch-SameVetToggleSwitch-true')
+  await screen.findByTestId('SlotListItem-0')
+  expect(sentTo(SLOTS).at(-1)?.vetId).toBeUndefined()
+})
+
+test('times that could not be loaded are no empty day', async () => {
+  const { answers } = await open({ [SLOTS]: 500 })
+  await screen.findByTestId('SlotListRetry')
+  answers[SLOTS] = timesOf(slotIn(0))
+  await press('SlotListRetry')
+  await screen.findByTestId('SlotListItem-0')
+})
+
+test.each([
+  ['with tax', {}, false, 24],
+  ['without tax', { discountAmount: 5 }, true, 15],
+  ['without tax, where there is none', { netPrice: 0 }, true, undefined],
+  ['free for everybody', { amount: 0 }, false, 0],
+  [
+    'paid by somebody else',
+    { amount: 0, discounts: [{ type: 'insurance', description: '', discountAmount: 24 }] },
+    false,
+    undefined,
+  ],
+])('the price in a row: %s', (_name, price, showNetPrice, amount) => {
+  expect(slotAmount(aSlotPrice(price), showNetPrice)).toBe(amount)
+})
+
+test('what a vet speaks: the owner’s language first, English once', () => {
+  const languages = ['sv', 'en', 'uk', 'nb'].map(language_code => ({ language_code, name: language_code }))
+  expect(spokenLanguages(languages, 'nb_NO')).toEqual(['nb', 'sv', 'English'])
+  expect(spokenLanguages(languages, 'en_GB')).toEqual(['English', 'sv', 'nb'])
+})
