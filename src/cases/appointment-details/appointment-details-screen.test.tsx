@@ -58,8 +58,8 @@ test.each([
   openAppointment(parts, { [LEAVE]: answer })
   const [button, confirm] =
     parts === asked ? ['CancelSubmissionButton', 'CancelSubmissionButtonDialog'] : ['LeaveQueueButton', 'Button']
-  fireEvent.click(await screen.findByTestId(button!))
-  fireEvent.click(screen.getByTestId(confirm!))
+  fireEvent.click(await screen.findByTestId(button))
+  fireEvent.click(screen.getByTestId(confirm))
   await waitFor(() => expect(openRoutes()).toEqual(routes))
   expect(screen.queryByTestId('LeaveQueueDialog') !== null).toBe(answer === 422)
 })
