@@ -4,6 +4,7 @@ import { booking } from './booking'
 import { cases } from './cases'
 import { consultation } from './consultation'
 import type { Feature } from './feature'
+import { home } from './home'
 import { identity } from './identity'
 import { lookup } from './lookup'
 import { push } from './push'
@@ -19,5 +20,6 @@ export const features: Feature[] = [
   booking,
   consultation,
   cases,
+  home,
   lookup,
 ]

@@ -3,8 +3,8 @@ import { localService } from './local-service'
 import type { PushMessage } from './push/types'
 import { randomUuid } from './random'
 
-/** What the local service sends: a push message, or a link that something on the device opened. */
-type Sent = { message: PushMessage } | { link: string }
+/** What the local service sends: a push message, a link that something on the device opened, or that an owner's cards changed. */
+type Sent = { message: PushMessage } | { link: string } | { cardsOf: string }
 
 const RECONNECT_MS = 2000
 const storage = browserStorage('push')
