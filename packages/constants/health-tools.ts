@@ -6,3 +6,15 @@ export const QuestionnaireHealthTools = [
   'dental_assessment_dog',
   'dental_assessment_cat',
 ] as const satisfies HealthToolKey[]
+
+/** What the service knows of one pet and one health tool. Times are ISO 8601. */
+export interface HealthToolRecord {
+  tool: HealthToolKey
+  title: string
+  /** Null until the owner has used it. */
+  lastPerformedAt: string | null
+  /** Of the weight tracker the grams. */
+  lastResult: string | null
+  /** From then on the result should be renewed. */
+  expiresAt: string | null
+}

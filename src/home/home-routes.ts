@@ -1,6 +1,5 @@
 import { t } from '~/packages/localisation'
-import { createHeader, type RouteEntry } from '~/packages/navigation'
-import { CheckinFeedbackScreen } from '~/src/cases'
+import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
 
 declare global {
   namespace ReactNavigation {
@@ -13,6 +12,9 @@ declare global {
     }
   }
 }
+
+/** The cases take their cards from here, so their screen comes when it is opened. */
+const CheckinFeedbackScreen = lazyScreen(async () => (await import('~/src/cases')).CheckinFeedbackScreen)
 
 export const HomeRoutes: RouteEntry[] = [
   {

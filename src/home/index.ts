@@ -1,3 +1,14 @@
-export { contentCardsReducers } from './content-cards-slice'
+export type {
+  CaptionedContentCard,
+  ClassicContentCard,
+  ContentCard,
+  ContentCardFeedType,
+  ImageOnlyContentCard,
+} from './content-cards/content-card'
+export { contentCardsReducers, removeCard, setCards } from './content-cards/content-cards-slice'
+export { useBrazeContentCardClick } from './content-cards/use-braze-content-card-click'
+export { useContentCards } from './content-cards/use-content-cards'
+export { BRAZE_REFETCH_CONTROLLER, useContentCardsBraze } from './content-cards/use-content-cards-braze'
+export { useLogImpressions } from './content-cards/use-log-impressions'
 export { HomeRoutes } from './home-routes'
 export { HomeScreen } from './home-screen'

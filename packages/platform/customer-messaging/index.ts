@@ -1,6 +1,8 @@
 import Braze from '@braze/react-native-sdk'
 import type { CustomerMessaging } from './types'
 
+export type { MessagingCard } from './types'
+
 let keys = { apiKey: '', endpoint: '' }
 let knownUser: string | undefined
 

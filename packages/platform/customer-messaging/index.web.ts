@@ -5,6 +5,8 @@ import { localService } from '../local-service'
 import { networkFetch } from '../network-fetch'
 import type { CustomerMessaging, MessagingCard } from './types'
 
+export type { MessagingCard } from './types'
+
 let user: string | undefined
 let latest: MessagingCard[] = []
 const listeners = new Set<(cards: MessagingCard[]) => void>()

@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react'
 import { useGlobalDialog } from '~/packages/navigation'
+import { blobToBase64 } from '~/packages/platform/blob-to-base64'
 import { shareFile } from '~/packages/platform/share'
 import { useLazyDownloadJournalQuery } from '~/packages/service-access'
-import { blobToBase64 } from './blob-to-base64'
 
 interface SavedJournal {
   journalId: number
