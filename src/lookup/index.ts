@@ -11,8 +11,21 @@ export {
 } from './animal-validation-slice'
 export { lookupMiddlewares, lookupReducers } from './bankid-qr-code-api'
 export { hasInsurance } from './has-insurance'
-export { useRemoveInsuranceMutation, useValidateAnimalInsuranceMutation } from './lookup-api'
+export {
+  useAddInsuranceMutation,
+  useBindLookupAnimalMutation,
+  useCheckLookupMutation,
+  useGetPartnersQuery,
+  useGetPartnersState,
+  useGetValidationDataQuery,
+  useLazyGetCoverageQuery,
+  usePartnerLookupMutation,
+  useRemoveInsuranceMutation,
+  useResyncAnimalsMutation,
+  useValidateAnimalInsuranceMutation,
+} from './lookup-api'
 export { LookupRoutes } from './lookup-routes'
+export { useConfirmInsuranceUpdate } from './use-confirm-insurance-update'
 export { useValidateAnimal } from './use-validate-animal'
 export {
   animalSelectedValidationEvent,

@@ -1,35 +1,55 @@
 import { animalsApi, quilmarApi } from '~/packages/service-access'
+import type {
+  InsurancePartner,
+  LookupAnswer,
+  LookupData,
+  PartnerValidationResult,
+  PolicyCoverage,
+  PolicyValidationData,
+} from './lookup-records'
 
-/** One insured animal, as its insurer knows it. */
-export interface InsuredAnimalPolicy {
-  id: number
-  uid: string
-  name: string
-  type: string
-  breed: string
-  birthDate: string
-  /** "m" or "f"; anything else is not given. */
-  gender: string
-  neutered: boolean | null
-  policyNumber: string
+interface PartnerRequest {
+  partnerId: number
+  data?: LookupData
 }
 
-interface PartnerValidationResult {
-  approved: boolean
-  /** The owner must say which of these, even if there are none, is the pet's. */
-  policies?: InsuredAnimalPolicy[]
-  /** The insurer that they are from. */
-  partnerId?: number
-  /** Why it is not approved. */
-  message?: string
+const askPartner = (action: string) => (request: PartnerRequest) => ({
+  url: `api/v2/partners/${request.partnerId}/${action}`,
+  method: 'POST',
+  body: request.data ?? {},
+})
+
+/** The pets have a cache of their own, which knows nothing of what changes here. */
+const reloadAnimals = {
+  onQueryStarted: async (
+    _request: unknown,
+    { dispatch, queryFulfilled }: { dispatch: (action: unknown) => unknown; queryFulfilled: Promise<unknown> },
+  ) => {
+    const isDone = await queryFulfilled.then(
+      () => true,
+      () => false,
+    )
+    if (isDone) dispatch(animalsApi.util.invalidateTags(['Animals']))
+  },
 }
 
+/** The "partners" are insurers. */
 const lookupApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
+    getPartners: build.query<InsurancePartner[], number>({
+      query: countryId => ({ url: 'api/v2/partners', method: 'GET', params: { countryId, test: 1 } }),
+      transformResponse: ({ partners }: { partners: InsurancePartner[] }) =>
+        partners.filter(({ displayInQuilmar }) => displayInQuilmar !== false),
+    }),
+    checkLookup: build.mutation<LookupAnswer, PartnerRequest>({ query: askPartner('lookup'), ...reloadAnimals }),
     validateAnimalInsurance: build.mutation<PartnerValidationResult, { animalId: number }>({
       query: ({ animalId }) => ({ url: 'api/v2/partners/validate', method: 'POST', body: { animal_id: animalId } }),
       // Whoever books hears of an insurer that doesn't answer in a dialog with ways on. The general one would cover it.
       transformErrorResponse: ({ status, data }) => ({ status: Number(status) >= 500 ? 'NO_ANSWER' : status, data }),
+    }),
+    addInsurance: build.mutation<unknown, { animalId: number; partnerId: number; policyNumber?: string }>({
+      query: body => ({ url: 'api/v2/partners/add-insurance', method: 'POST', body }),
+      ...reloadAnimals,
     }),
     removeInsurance: build.mutation<unknown, { animalId: number; partnerId?: number }>({
       query: ({ animalId, partnerId }) => ({
@@ -37,14 +57,53 @@ const lookupApi = quilmarApi.injectEndpoints({
         method: 'POST',
         body: partnerId ? { animalId, partnerId } : { animalId },
       }),
-      // The pets have a cache of their own.
-      onQueryStarted: ({ animalId }, { dispatch, queryFulfilled }) =>
-        queryFulfilled.then(
-          () => void dispatch(animalsApi.util.invalidateTags([{ type: 'Animals', id: animalId }])),
-          () => {},
-        ),
+      ...reloadAnimals,
+    }),
+    getCoverage: build.query<PolicyCoverage, { partnerId: number; animalId: number }>({
+      query: ({ partnerId, animalId }) => ({
+        url: `api/v2/partners/${partnerId}/coverage/${animalId}`,
+        method: 'GET',
+      }),
+    }),
+    getValidationData: build.query<PolicyValidationData, { partnerId: number }>({
+      query: ({ partnerId }) => ({ url: `api/v2/partners/${partnerId}/policy/validation`, method: 'GET' }),
     }),
   }),
 })
 
-export const { useRemoveInsuranceMutation, useValidateAnimalInsuranceMutation } = lookupApi
+export const {
+  useAddInsuranceMutation,
+  useCheckLookupMutation,
+  useGetPartnersQuery,
+  useGetValidationDataQuery,
+  useLazyGetCoverageQuery,
+  useRemoveInsuranceMutation,
+  useValidateAnimalInsuranceMutation,
+} = lookupApi
+
+/** The insurers that the list has loaded; asks for nothing itself. */
+export const useGetPartnersState = lookupApi.endpoints.getPartners.useQueryState
+
+const partnerLookupApi = quilmarApi.injectEndpoints({
+  endpoints: build => ({
+    partnerLookup: build.mutation<unknown, PartnerRequest>({ query: askPartner('sync'), ...reloadAnimals }),
+    bindLookupAnimal: build.mutation<unknown, { policyId: number; animalId: number }>({
+      query: ({ policyId, animalId }) => ({
+        url: `api/v2/partners/policy/${policyId}/bind`,
+        method: 'POST',
+        body: { animalId, updateAnimalData: true },
+      }),
+      ...reloadAnimals,
+    }),
+  }),
+})
+
+export const { useBindLookupAnimalMutation, usePartnerLookupMutation } = partnerLookupApi
+
+const resyncAnimalsApi = quilmarApi.injectEndpoints({
+  endpoints: build => ({
+    resyncAnimals: build.mutation<unknown, PartnerRequest>({ query: askPartner('re-sync'), ...reloadAnimals }),
+  }),
+})
+
+export const { useResyncAnimalsMutation } = resyncAnimalsApi

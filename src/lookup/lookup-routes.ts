@@ -1,21 +1,33 @@
-import type { ParamsToCome, RouteEntry } from '~/packages/navigation'
+import type { RouteEntry } from '~/packages/navigation'
+import type { InsuredAnimalPolicy, LookupData } from './lookup-records'
+
+interface AtPartner {
+  animalId: number
+  partnerId: number
+}
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       Lookup: undefined
-      SelectInsurance: ParamsToCome
-      LookupForm: ParamsToCome
+      SelectInsurance: {
+        animalId: number
+        /** Where the owner came from. */
+        source?: 'animal-overview' | 'insure-animal' | 'insurance-validation' | 'insurance-lookup'
+        isNewAnimal?: boolean
+      }
+      /** Without `isPolicyHolder` the owner was not asked yet whose policy it is. */
+      LookupForm: AtPartner & { isPolicyHolder?: boolean }
       PartnerLookupForm: undefined
-      InsuranceLookup: ParamsToCome
-      SetupBankId: { animalId: number; partnerId: number }
-      AuthenticateBankId: { animalId: number; partnerId: number }
-      EmailVerification: ParamsToCome
-      PhoneVerification: ParamsToCome
-      AnimalSelection: ParamsToCome
-      AnimalHolder: ParamsToCome
-      SuccessfullyLinked: ParamsToCome
-      InvitePolicyHolder: ParamsToCome
+      InsuranceLookup: AtPartner & { lookupData?: LookupData; isPolicyHolder?: boolean }
+      SetupBankId: AtPartner
+      AuthenticateBankId: AtPartner
+      EmailVerification: AtPartner & { lookupData: LookupData; isPolicyHolder?: boolean }
+      PhoneVerification: AtPartner & { lookupData: LookupData }
+      AnimalSelection: AtPartner & { animals: InsuredAnimalPolicy[]; fromValidation?: boolean }
+      AnimalHolder: AtPartner
+      SuccessfullyLinked: { animalId: number; partnerId?: number; newAnimal: boolean }
+      InvitePolicyHolder: AtPartner
     }
   }
 }
