@@ -1,4 +1,5 @@
-import type { RouteEntry } from '~/packages/navigation'
+import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { colors } from '~/packages/theme'
 import type { InsuredAnimalPolicy, LookupData } from './lookup-records'
 
 interface AtPartner {
@@ -32,4 +33,16 @@ declare global {
   }
 }
 
-export const LookupRoutes: RouteEntry[] = []
+export const SelectInsurance = lazyScreen(
+  async () => (await import('./select-insurance/select-insurance')).SelectInsurance,
+)
+
+const headerBackground = colors.main
+
+export const LookupRoutes: RouteEntry[] = [
+  {
+    name: 'SelectInsurance',
+    component: SelectInsurance,
+    options: createHeader({ headerBackground, showBackButton: true }),
+  },
+]
