@@ -48,7 +48,20 @@ export const journalRoutes = new Hono<SignedIn>()
     const prescription = prescriptions.find(known => known.id === id && known.ownerId === user.id)
     if (!prescription) throw notFound('prescription')
     const { text, signedAt } = prescription
-    return context.json({ data: { prescription: text, journal: { signedAt } }, meta: {} })
+    return context.json({
+      data: { prescription: text, journal: { signedAt } },
+      // Its texts are keys of the application's own.
+      meta: {
+        prescriptionCard: {
+          id: `prescription-${id}`,
+          title: 'content_cards.prescription.title',
+          cardDescription: 'content_cards.prescription.description',
+          domain: 'content_cards.prescription.call_to_action',
+          icon: 'PrescriptionPillIcon',
+          url: 'https://www.quilmar.example/pharmacy',
+        },
+      },
+    })
   })
   .put('/:id/read', context => {
     const { journal, appointment } = findJournalOf(context.get('owner'), pathNumber(context, 'id'))

@@ -42,3 +42,6 @@ export const t = (key: PlainTextKey) => lookUp(getShownCatalog(), key)
 export const findKey = ((key: string) => (i18n.exists(key) ? key : undefined)) as <Pattern extends string>(
   key: Pattern,
 ) => Extract<TextKey, Pattern> | undefined
+
+/** The service may send a finished text, or the key of one of ours. */
+export const textOrItsKey = (text: string) => findText(getShownCatalog(), text) ?? text

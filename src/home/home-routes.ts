@@ -13,6 +13,8 @@ declare global {
   }
 }
 
+export const HomeScreen = lazyScreen(async () => (await import('./home-screen')).HomeScreen)
+
 /** The cases take their cards from here, so their screen comes when it is opened. */
 const CheckinFeedbackScreen = lazyScreen(async () => (await import('~/src/cases')).CheckinFeedbackScreen)
 

@@ -5,10 +5,10 @@ export type {
   ContentCardFeedType,
   ImageOnlyContentCard,
 } from './content-cards/content-card'
+export { ContentCardPrescription } from './content-cards/lazy-content-card-prescription'
 export { contentCardsReducers, removeCard, setCards } from './content-cards/content-cards-slice'
 export { useBrazeContentCardClick } from './content-cards/use-braze-content-card-click'
 export { useContentCards } from './content-cards/use-content-cards'
 export { BRAZE_REFETCH_CONTROLLER, useContentCardsBraze } from './content-cards/use-content-cards-braze'
 export { useLogImpressions } from './content-cards/use-log-impressions'
-export { HomeRoutes } from './home-routes'
-export { HomeScreen } from './home-screen'
+export { HomeRoutes, HomeScreen } from './home-routes'

@@ -10,6 +10,7 @@ import { ListItemAdditionalInformation } from '~/packages/ui-kit/molecules'
 import { useGetPrescriptionDataQuery, useMarkEventInteractionMutation } from '../cases-api'
 import { CaseDetailsError } from '../components/case-details-error'
 import { isOldJournal } from './is-old-journal'
+import { PrescriptionCard } from './prescription-card'
 import { PrescriptionLoading } from './prescription-loading'
 
 const { showOnPrescriptionDetails } = featureConfigurations.prescriptionInformation
@@ -27,7 +28,10 @@ export const CasePrescription = () => {
 
   if (isFetching) return <PrescriptionLoading />
   if (isError || !currentData) return <CaseDetailsError />
-  const { prescription, journal } = currentData.data
+  const {
+    data: { prescription, journal },
+    meta,
+  } = currentData
   return (
     <ScrollView
       testID="CasePrescription"
@@ -41,6 +45,7 @@ export const CasePrescription = () => {
           text={t('features.cases.prescription_information')}
         />
       )}
+      {meta?.prescriptionCard && <PrescriptionCard card={meta.prescriptionCard} />}
       <Typography type="body" text={prescription} extraStyle="text-typography-primary" />
     </ScrollView>
   )
