@@ -4,10 +4,13 @@ export { useIsBiometricsSupported } from './biometrics/use-is-biometrics-support
 export { hydrateEmailVerificationState } from './email-verification/email-verification-slice'
 export { IdentityDialogs, IdentityRoutes, IdentitySheetPages } from './identity-routes'
 export { identityMiddlewares, identityReducers } from './identity-store'
+export { takeAskedForPermissions } from './permissions/asked-for-permissions'
 export { useConsultationPermissions, wasAskedForPermissions } from './permissions/use-consultation-permissions'
 export { useOnlyPushMessagePermissions } from './permissions/use-only-push-message-permissions'
 export { usePermissions } from './permissions/use-permissions'
 export { PermissionsRoutes } from './permissions-routes'
+export type { PhoneForm } from './phone-verification/phone-form'
+export { OtpInput, PhoneNumberInput } from './phone-verification/phone-inputs'
 export {
   useConfirmPinMutation,
   useLazyCheckVerificationQuery,
