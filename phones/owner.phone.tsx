@@ -80,7 +80,7 @@ test('who signs out leaves nothing to the next start', async () => {
   await press('LogoutButton')
   await find('WelcomeScreen')
   expect(await userToken.get()).toBe(false)
-  expect(native.asked).toContainEqual(['deleteFolder', 'image_cache'])
+  for (const folder of ['image_cache', 'handed-over']) expect(native.asked).toContainEqual(['deleteFolder', folder])
   await startAgain()
   await find('WelcomeScreen')
   expect(findAll(({ props }) => props.testID === 'HomeScreen')).toEqual([])

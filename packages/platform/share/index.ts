@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { shareAsync } from 'expo-sharing'
 import { Platform, Share } from 'react-native'
+import { HANDED_OVER } from './handed-over'
 import type { ShareFile, ShareMessage } from './types'
 
 export const shareMessage: ShareMessage = async message => {
@@ -15,7 +16,7 @@ const READING_MS = Platform.OS === 'android' ? 60_000 : 0
 const forbidden = /[/\\:*?"<>|]/g
 
 export const shareFile: ShareFile = async ({ name, url }) => {
-  const folder = new Directory(Paths.cache, 'handed-over')
+  const folder = new Directory(Paths.cache, HANDED_OVER)
   if (folder.exists) folder.delete() // the application may have ended before it could tidy up
   folder.create()
   const file = new File(folder, name.replace(forbidden, '-'))

@@ -4,7 +4,7 @@ import { Sentry } from '~/packages/monitoring'
 import { forgetDeviceTokens } from '~/packages/notifications'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
-import { forgetPictures } from '~/packages/platform/kept-pictures'
+import { forgetFiles } from '~/packages/platform/kept-files'
 import { forgetOwnerEntries } from '~/packages/storage'
 import { ownerSignedOut } from './owner-signed-out'
 
@@ -39,9 +39,9 @@ const forgetOutside = () => {
   forgetDeviceTokens().catch(report)
 }
 
-const forgetShownPictures = () => {
+const forgetKeptFiles = () => {
   try {
-    forgetPictures()
+    forgetFiles()
   } catch (error) {
     report(error)
   }
@@ -52,6 +52,6 @@ export const forgetOwner = async (store: Store) => {
   const entriesAreGone = forgetOwnerEntries()
   forgetInStore(store)
   forgetOutside()
-  forgetShownPictures()
+  forgetKeptFiles()
   await entriesAreGone.catch(report)
 }
