@@ -1,7 +1,7 @@
 import { asyncStore as lastingStore, type AsyncStore } from '~/packages/platform/async-store'
 
 /** What is kept of an owner. It goes with them. */
-const ownerKeys = ['EMAIL_VERIFICATION_REF', 'persistedSelectedPetFromPetSelector'] as const
+const ownerKeys = ['EMAIL_VERIFICATION_REF', 'persistedSelectedPetFromPetSelector', 'SEEN_WELCOME_DIALOG'] as const
 
 /** What is kept of the device, whoever holds it. */
 type DeviceKey =

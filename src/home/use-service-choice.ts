@@ -11,7 +11,7 @@ import { setAnimal, useSelectService, type Service } from '~/src/services'
 const COVERED_MS = 150
 
 /** Leads from a service to its page, or straight to its booking, once the insurer of the pet agrees. */
-export const useServiceChoice = (animal?: Animal) => {
+export const useServiceChoice = (animal: Animal) => {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const later = useLater()
@@ -25,13 +25,14 @@ export const useServiceChoice = (animal?: Animal) => {
     resetValidateAnimalInsurance()
     // The road that the owner is led on then finds the service here.
     if (!(await validateAnimalInsurance(selectedAnimal))) VALIDATION_CONTROLLER.selectedService.set(service)
-    else if (featureConfigurations.serviceDetailsScreen.isVisible)
+    else if (featureConfigurations.serviceDetailsScreen.isVisible) {
+      dispatch(setAnimal(selectedAnimal)) // the owner may have turned to another pet meanwhile
       navigation.navigate('ServiceDetailsScreen', { serviceId: service.id })
-    else await startBookingFlow({ selectedAnimal, service })
+    } else await startBookingFlow({ selectedAnimal, service })
   }
 
   const onServiceSelect = async (service: Service) => {
-    if (!animal || selectServiceLoading) return
+    if (!animal.id || selectServiceLoading) return
     setIsSelecting(true)
     dispatch(setAnimal(animal))
     await goOn(animal, service).finally(() => later(COVERED_MS, () => setIsSelecting(false)))

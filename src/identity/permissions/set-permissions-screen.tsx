@@ -9,6 +9,7 @@ import { storage } from '~/packages/storage'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
+import { noteAskedForPermissions } from './asked-for-permissions'
 import { PermissionSteps } from './permission-steps'
 import { HAS_SEEN_SET_PERMISSION_SCREEN } from './seen-permission-screens'
 import { useConsultationPermissions } from './use-consultation-permissions'
@@ -58,6 +59,7 @@ export const SetPermissionsScreen = () => {
     try {
       await (isChat ? forChat : forCall).askForPermissions()
     } finally {
+      noteAskedForPermissions()
       setIsAsking(false)
       if (params?.isAnimalIncomplete && completedPetProfileScreen) goOnTo('CompletePetProfile')
       else startFrom('TabNavigator', { screen: 'Home' })

@@ -1,0 +1,70 @@
+import { useCallback, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { useVisitEffect } from '~/packages/navigation'
+import { setSelectedAnimal, useGetAnimalListQuery, useGetUserQuery, type Animal } from '~/packages/service-access'
+import { useGetActiveAnimalCasesQuery } from '~/src/cases'
+import { setAnimal, useGetServicesQuery, type Service } from '~/src/services'
+import { EMPTY_ANIMAL } from './empty-animal'
+import { useServiceChoice } from './use-service-choice'
+
+const noAnimals: Animal[] = []
+const noServices: Service[] = []
+
+/** The owner's pets, the selected one, and what is open and can be booked for it. */
+export const useHomeAnimals = () => {
+  const dispatch = useDispatch()
+  const owner = useGetUserQuery()
+  const pets = useGetAnimalListQuery()
+  const [selectedId, setSelectedId] = useState<number>()
+  const animals = pets.data ?? noAnimals
+  const animal = animals.find(({ id }) => id === selectedId) ?? EMPTY_ANIMAL
+  const countryId = owner.data?.countryId
+  const animalTypeId = animal.animalType.id
+
+  // `currentData`, not `data`: that may still be another pet's.
+  const fresh = { skip: !animal.id, refetchOnMountOrArgChange: true }
+  const services = useGetServicesQuery({ countryId, animalTypeId }, fresh)
+  const cases = useGetActiveAnimalCasesQuery(animal.id, fresh)
+
+  const onAnimalSelect = (pet: Animal) => {
+    if (!owner.data) throw new Error('[useHomeAnimals] User is missing!')
+    setSelectedId(pet.id)
+    dispatch(setSelectedAnimal(pet))
+    dispatch(setAnimal(pet))
+    // What is for another pet is asked for by itself.
+    if (pet.animalType.id === animalTypeId) void services.refetch()
+    if (pet.id === animal.id) void cases.refetch()
+  }
+
+  const { refetch } = pets
+  const { refetch: refetchCases } = cases
+  useVisitEffect(
+    useCallback(() => {
+      void refetch()
+      if (animal.id) void refetchCases()
+    }, [refetch, refetchCases, animal.id]),
+  )
+
+  const hasFailed = (owner.isError && !owner.data) || (pets.isError && !pets.data)
+  return {
+    animals,
+    isLoadingAnimals: !hasFailed && !(owner.data && pets.data),
+    /** There is nothing to choose from: neither pets nor "no pets". */
+    hasFailed,
+    reload: () => {
+      void owner.refetch()
+      void refetch()
+    },
+    refetch,
+    animal,
+    onAnimalSelect,
+    services: services.currentData ?? noServices,
+    servicesFetching: services.isFetching,
+    areServicesMissing: !services.currentData,
+    haveServicesFailed: services.isError && !services.currentData,
+    ...useServiceChoice(animal),
+    activeCases: cases.currentData,
+    /** The pet's own cases are still to come; later they are refreshed unseen. */
+    casesFetching: cases.isFetching && !cases.currentData,
+  }
+}
