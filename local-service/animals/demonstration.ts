@@ -15,7 +15,7 @@ export const addDemonstrationAnimals = (owner: Owner) => {
     picture: 'dog-golden',
     familyVet: 'Elm Street Vets',
     ...(owner.user.countryId === 840 && {
-      insuranceCompany: { id: 1, name: 'Grelland', hasActiveIntegration: true },
+      insuranceCompany: { id: 226, name: 'Grelland', hasActiveIntegration: true },
       policyNumber: 'GR-204518',
     }),
   })
