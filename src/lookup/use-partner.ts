@@ -1,10 +1,10 @@
 import { useUser } from '~/packages/service-access'
-import { useGetPartnersState } from './lookup-api'
+import { useGetPartnersQuery } from './lookup-api'
 
-/** The insurer that the owner chose in the list, which stays open below. */
+/** The insurer that the owner chose in the list, which has loaded it and stays open below. */
 export const usePartner = (partnerId: number) => {
   const { user } = useUser()
-  const { partner } = useGetPartnersState(user.countryId ?? 0, {
+  const { partner } = useGetPartnersQuery(user.countryId ?? 0, {
     selectFromResult: ({ data }) => ({ partner: data?.find(({ id }) => id === partnerId) }),
   })
   return partner

@@ -33,6 +33,7 @@ export const useSelectInsurance = () => {
   const selectAnimalInsurance = (partner: InsurancePartner) => {
     const { insurance, hasActiveIntegration, validationAttributes, policyNumberRequired } = partner
     const params = { animalId, partnerId: insurance.partner_id }
+    if (!navigation.isFocused()) return // a second press, while the next screen comes
     insuranceSelectedEvent(insurance.name)
     if (hasActiveIntegration && validationAttributes?.ssn)
       navigation.dispatch(StackActions.push('InsuranceLookup', params))

@@ -1,0 +1,81 @@
+import { useRoute } from '@react-navigation/native'
+import { useMemo } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useTranslation } from '~/packages/localisation'
+import type { ScreenRoute } from '~/packages/navigation'
+import { tw } from '~/packages/theme'
+import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { TextField } from '~/packages/ui-kit/molecules'
+import { ErrorDialog } from '../error-dialog'
+import type { InsurancePartner } from '../lookup-records'
+import { usePartner } from '../use-partner'
+import { IdentityInput } from './identity-input'
+import { useLookupForm } from './use-lookup-form'
+import { validatePolicyNumber } from './validate-policy-number'
+
+const useIntro = () => {
+  const { t } = useTranslation({ keyPrefix: 'features.lookup.no_integration' })
+  const { isPolicyHolder } = useRoute<ScreenRoute<'LookupForm'>>().params
+  if (isPolicyHolder === undefined) return { title: t('add_policy.title'), text: t('add_policy.subtitle') }
+  if (isPolicyHolder) return { title: t('policy_holder.title'), text: t('policy_holder.subtitle') }
+  return { title: t('other_holder.title'), text: t('other_holder.subtitle') }
+}
+
+const PolicyForm = ({ partner }: { partner: InsurancePartner }) => {
+  const { t } = useTranslation({ keyPrefix: 'features.lookup.no_integration' })
+  const intro = useIntro()
+  const { control, requiredFields, isLoading, isAdding, error, submit, skip } = useLookupForm(partner)
+  const { policyNumberRegex } = partner
+  const matchPattern = useMemo(
+    () => (policyNumberRegex ? validatePolicyNumber(policyNumberRegex) : undefined),
+    [policyNumberRegex],
+  )
+
+  return (
+    <View style={tw`flex-1 bg-main`}>
+      <BottomActionsWrapper
+        buttonProps={{ testID: 'NextButton', text: t('button'), isLoading: isAdding, onPress: submit }}
+        secondButtonProps={{
+          type: 'tertiary',
+          testID: 'SkipLookupForm',
+          text: t('skip'),
+          disabled: isAdding,
+          onPress: skip,
+        }}
+      >
+        <ScrollView contentContainerStyle={tw`gap-6 px-6 pb-6 pt-2`} keyboardShouldPersistTaps="handled">
+          <StepIntro {...intro} />
+          {isLoading ? (
+            <LoadingSpinner size={56} />
+          ) : (
+            <View style={tw`gap-4`}>
+              {requiredFields.map(field => (
+                <IdentityInput key={field} control={control} field={field} />
+              ))}
+              {!partner.hasActiveIntegration && (
+                <TextField
+                  control={control}
+                  name="policyNumber"
+                  testID="policyNumberInput"
+                  title={t('policy_number_title')}
+                  isRequired
+                  matchPattern={matchPattern}
+                  autoCorrect={false}
+                  onSubmitEditing={submit}
+                />
+              )}
+            </View>
+          )}
+        </ScrollView>
+      </BottomActionsWrapper>
+      <ErrorDialog error={error} />
+    </View>
+  )
+}
+
+/** What an insurer must know before the pet can be linked to a policy. */
+export const LookupForm = () => {
+  const partner = usePartner(useRoute<ScreenRoute<'LookupForm'>>().params.partnerId)
+  return partner ? <PolicyForm partner={partner} /> : <LoadingSpinner fullScreen />
+}
