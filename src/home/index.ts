@@ -5,9 +5,10 @@ export type {
   ContentCardFeedType,
   ImageOnlyContentCard,
 } from './content-cards/content-card'
-export { ContentCardPrescription } from './content-cards/lazy-content-card-prescription'
+export { ContentCardPrescription } from './content-cards/content-card-prescription'
 export { contentCardsReducers, removeCard, setCards } from './content-cards/content-cards-slice'
 export { useBrazeContentCardClick } from './content-cards/use-braze-content-card-click'
+export { useCardPress } from './content-cards/use-card-press'
 export { useContentCards } from './content-cards/use-content-cards'
 export { BRAZE_REFETCH_CONTROLLER, useContentCardsBraze } from './content-cards/use-content-cards-braze'
 export { useLogImpressions } from './content-cards/use-log-impressions'

@@ -1,5 +1,8 @@
+export { HealthCheckCard } from './health-check-card'
+export type { BrazeHomeContentCard, CustomToolContentCard, HomeContentCard } from './home-content-card'
 export { pendingHealthAssessmentReducer } from './pending-health-assessment-slice'
 export { PetHealthToolsRoutes, PetHealthToolsSheetPages } from './pet-health-tools-routes'
+export { SingleHealthCheckContentCardSection } from './single-health-check-content-card-section'
 export { useIsWeightTrackingSupported } from './use-is-weight-tracking-supported'
 export { useNavigateToAnimalWeight } from './use-navigate-to-animal-weight'
 export { usePendingHealthAssessments } from './use-pending-health-assessments'

@@ -30,9 +30,6 @@ const getPill = ({ latestAction }: AnimalCase) => {
     : undefined
 }
 
-/** The rows come one after the other, but nobody waits long for one further down. */
-const LONGEST_DELAY_MS = 500
-
 const CasesListItemComponent = ({ item, index = 0, onPress, isMulti }: Props & { isMulti: boolean }) => {
   const { t } = useTranslation({ keyPrefix: 'features.cases' })
   const date = formatToStringDate(item.latestEventTime ?? item.createdAt, undefined, undefined, false)
@@ -44,8 +41,7 @@ const CasesListItemComponent = ({ item, index = 0, onPress, isMulti }: Props & {
     <View style={tw`px-5 pb-3`}>
       <CardWrapper
         animated
-        entering={{ durationMs: 500, delayMs: Math.min(100 * index, LONGEST_DELAY_MS) }}
-        exiting={{ durationMs: 500 }}
+        index={index}
         onPress={press}
         holdsButton
         additionalStyles="p-4"

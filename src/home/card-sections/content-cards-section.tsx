@@ -1,0 +1,40 @@
+import type { ReactNode, Ref } from 'react'
+import { View } from 'react-native'
+import { tw } from '~/packages/theme'
+import { Fade, Typography } from '~/packages/ui-kit/atoms'
+import { Button } from '~/packages/ui-kit/molecules'
+
+export interface SectionProps {
+  /** Gets the outermost view, by which Home tells whether the section is in sight. */
+  ref?: Ref<View>
+  isLoading: boolean
+}
+
+interface Props extends SectionProps {
+  title: string
+  showAll?: { text: string; onPress: () => void; testID: string }
+  children: ReactNode
+  headerTestID: string
+  testID: string
+}
+
+/** A title of its own, the way to all cards, and what the section shows of them. */
+export const ContentCardsSection = ({ ref, title, showAll, isLoading, children, headerTestID, testID }: Props) => (
+  <View ref={ref} testID={testID} collapsable={false}>
+    {!isLoading && (
+      <Fade delayMs={500} style={tw`mb-2 min-h-11 flex-row items-center justify-between gap-4 px-5`}>
+        <Typography testID={headerTestID} type="primary" text={title} extraStyle="shrink" />
+        {showAll && (
+          <Button
+            testID={showAll.testID}
+            type="tertiary"
+            text={showAll.text}
+            onPress={showAll.onPress}
+            extraContainerStyle="-mr-4"
+          />
+        )}
+      </Fade>
+    )}
+    {children}
+  </View>
+)

@@ -1,0 +1,85 @@
+import { useCallback, useMemo } from 'react'
+import { FlatList, View, type ListRenderItem } from 'react-native'
+import type { Animal } from '~/packages/service-access'
+import { Scroller } from '~/packages/ui-kit'
+import { HealthCheckCard } from '~/src/pet-health-tools'
+import { SpecialOfferCard } from '../card-sections/special-offer-card'
+import { VetTipCard } from '../card-sections/vet-tip-card'
+import type { ContentCardFeedType } from '../content-cards/content-card'
+import { CarouselPaginationDots } from './carousel-pagination-dots'
+import { cardOf, type CarouselItem } from './carousel-item'
+import { SPACING_BETWEEN_CARDS, useCardMeasures } from './use-card-measures'
+import { useCarouselScroll } from './use-carousel-scroll'
+
+const CONTENT_CARD_MAP = {
+  'special-offers': SpecialOfferCard,
+  'vet-tips': VetTipCard,
+  'health-check': HealthCheckCard,
+}
+
+interface Props {
+  cards: CarouselItem[]
+  type: ContentCardFeedType
+  /** Tells which card has come to rest. */
+  onIndexChange?: (index: number) => void
+  animal?: Animal
+  variant?: 'dark' | 'white'
+  testID?: string
+}
+
+const keyOf = (item: CarouselItem, position: number) =>
+  item.type === 'custom' ? `custom-${item.tool.tool}-${position}` : `braze-${cardOf(item)?.id}-${position}`
+
+const Separator = () => <View testID="ContentCardCarouselSeparator" style={{ width: SPACING_BETWEEN_CARDS }} />
+
+/** A row of cards, one at a time, with its neighbours peeking in. */
+export const ContentCardCarousel = ({ cards, type, onIndexChange, testID }: Props) => {
+  const { cardWidth, fullCardWidth, centerOffset, edgeCorrectionOffset } = useCardMeasures()
+  const { list, currentIndex, ...scrolling } = useCarouselScroll({
+    cardsLength: cards.length,
+    onIndexChange,
+    fullCardWidth,
+    edgeCorrectionOffset,
+  })
+
+  const drawItem: ListRenderItem<CarouselItem> = useCallback(
+    ({ item }) => {
+      const card = cardOf(item)
+      const CardView = CONTENT_CARD_MAP[type]
+      return <View style={{ width: cardWidth }}>{card && <CardView card={card} animated={false} />}</View>
+    },
+    [cardWidth, type],
+  )
+  const placeOf = useCallback(
+    (_: unknown, index: number) => ({ index, length: fullCardWidth, offset: index * fullCardWidth }),
+    [fullCardWidth],
+  )
+  const edges = useMemo(
+    () => ({ left: -edgeCorrectionOffset, right: -edgeCorrectionOffset, top: 0, bottom: 0 }),
+    [edgeCorrectionOffset],
+  )
+
+  return (
+    <View testID={testID}>
+      <FlatList
+        ref={list}
+        testID="ContentCardCarousel"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={cards}
+        renderItem={drawItem}
+        keyExtractor={keyOf}
+        ItemSeparatorComponent={Separator}
+        getItemLayout={placeOf}
+        renderScrollComponent={props => <Scroller {...props} />}
+        snapToInterval={fullCardWidth}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        contentInset={edges}
+        contentContainerStyle={{ paddingHorizontal: centerOffset }}
+        {...scrolling}
+      />
+      <CarouselPaginationDots currentIndex={currentIndex} count={cards.length} />
+    </View>
+  )
+}
