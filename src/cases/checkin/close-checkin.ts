@@ -1,6 +1,6 @@
 import { handleEventTracker } from '~/packages/analytics'
 import { DialogType, navigationRef, removeRoute } from '~/packages/navigation'
-import { checkinFlowApi } from './checkin-flow-api'
+import { keepAnswers, submitAnswers } from './checkin-answers'
 import { clearNextStep, destroyModal, getCheckinFlow, setNextStep } from './checkin-flow-slice'
 import type { CheckinStep } from './checkin-step'
 import type { CheckinDispatch, CheckinOperation } from './start-checkin'
@@ -13,17 +13,17 @@ export const askForStep = (stepName: CheckinStep) => (dispatch: CheckinDispatch)
   handleEventTracker('checkin_flow_navigate_to_step', { stepName })
 }
 
-/** Nobody waits for it. What did not arrive is asked again another time. */
-const submitAnswers: CheckinOperation<void> = async (dispatch, getState) => {
+/** Nobody waits for the service to have them. */
+const handOverAnswers: CheckinOperation<void> = async (dispatch, getState) => {
   const { data, symptoms, assistance, isDevMode } = getCheckinFlow(getState())
   if (!data || !symptoms || isDevMode) return
   const { appointmentId, id: checkinId } = data
-  const body = { symptoms, ...(assistance && { assistance }) }
-  await dispatch(checkinFlowApi.endpoints.checkIn.initiate({ appointmentId, checkinId, body }, { track: false }))
+  keepAnswers({ appointmentId, checkinId, body: { symptoms, ...(assistance && { assistance }) } })
+  await dispatch(submitAnswers)
 }
 
 const close: CheckinOperation<void> = async dispatch => {
-  void dispatch(submitAnswers)
+  void dispatch(handOverAnswers)
   dispatch(askForStep('final'))
   await new Promise(resolve => setTimeout(resolve, CLOSING_MS))
   dispatch(destroyModal())

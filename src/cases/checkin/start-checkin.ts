@@ -1,6 +1,7 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { Sentry } from '~/packages/monitoring'
 import { DialogType, navigate } from '~/packages/navigation'
+import { sendKeptAnswers } from './checkin-answers'
 import { checkinFlowApi } from './checkin-flow-api'
 import { activateModal, fetchCheckinData, resetState, setCurrentStep } from './checkin-flow-slice'
 import { firstStepOf, type CheckinRecord } from './checkin-record'
@@ -35,6 +36,7 @@ const openCheckin =
   (choice: CheckinChoice): CheckinOperation<boolean> =>
   async (dispatch, getState) => {
     if (!mayOpenCheckin(getState())) return false
+    await dispatch(sendKeptAnswers) // or the service would ask the same again
     dispatch(resetState())
     const checkin = await dispatch(findCheckin(choice))
     const firstStep = checkin && firstStepOf(checkin)
