@@ -1,7 +1,7 @@
 import type { Appointment } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { Dialog, useDialog } from '~/packages/ui-kit'
-import { Button, ListItemAdditionalInformation, ListItemDivider } from '~/packages/ui-kit/molecules'
+import { Button, ListItemAdditionalInformation } from '~/packages/ui-kit/molecules'
 import { useLeaveQueue } from '../queue-status/use-leave-queue'
 import { WaitingTime } from '../queue-status/waiting-time'
 
@@ -29,7 +29,6 @@ export const LeaveSubmissionQueueComponent = ({ appointment, navigateOnCancel }:
         onPress={openDialog}
         extraContainerStyle="mt-4"
       />
-      <ListItemDivider extraStyle="mb-0 mt-6" />
       <Dialog
         testID="LeaveQueueDialog"
         visible={dialogVisible}

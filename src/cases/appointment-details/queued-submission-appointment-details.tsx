@@ -1,6 +1,6 @@
 import type { Appointment } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
-import { SummaryRows } from '~/packages/ui-kit/molecules'
+import { ListItemDivider, SummaryRows } from '~/packages/ui-kit/molecules'
 import { LeaveSubmissionQueueComponent } from './leave-submission-queue-component'
 
 export const QueuedSubmissionAppointmentDetails = ({ appointment }: { appointment: Appointment }) => {
@@ -8,6 +8,7 @@ export const QueuedSubmissionAppointmentDetails = ({ appointment }: { appointmen
   return (
     <>
       <LeaveSubmissionQueueComponent appointment={appointment} />
+      {appointment.queueStatus && <ListItemDivider extraStyle="mb-0 mt-6" />}
       <SummaryRows
         rows={[
           { label: t('global.pet'), value: appointment.animal.name },

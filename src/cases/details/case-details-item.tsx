@@ -6,7 +6,7 @@ import { ListItemAction, type ListItemActionProps } from '~/packages/ui-kit/mole
 interface EventCardProps {
   title: string
   pill?: ListItemActionProps['pill']
-  /** Without it the card is still loading. */
+  /** Without it there is nothing to open, or not yet. */
   onPress?: () => void
   testID?: string
   /** Below the title, and read with it. */
@@ -31,6 +31,7 @@ export const EventCard = ({ title, subtitle, pill, onPress, testID, children }: 
       childrenPosition="middle"
       primaryLabel={title}
       pill={pill}
+      infoMode={!onPress}
       accessibilityLabel={`${title} of the case`}
       onPress={onPress}
     >
@@ -42,7 +43,6 @@ export const EventCard = ({ title, subtitle, pill, onPress, testID, children }: 
 
 interface Props extends Omit<EventCardProps, 'children'> {
   subtitle: string
-  onPress: () => void
 }
 
 export const CaseDetailsItem = (props: Props) => <EventCard {...props} />

@@ -52,15 +52,17 @@ export const CaseDetails = ({ caseData, sortedCaseEvents, next }: Props) => {
 
   const drawEvent = (event: CaseEvent) => {
     if (!isShownEvent(event)) return null
-    const item = { testID: event.type, pill: pillOf(event), onPress: () => next(event) }
+    const item = { testID: event.type, pill: pillOf(event) }
+    const open = () => next(event)
     if (event.type === 'product_recommendation')
-      return <ProductRecommendationsItem key={event.id} {...item} eventableId={event.eventableId} />
+      return <ProductRecommendationsItem key={event.id} {...item} eventableId={event.eventableId} onPress={open} />
 
     const { title, subtitle } = caseEventTranslationKeys[event.type]
     return (
       <CaseDetailsItem
         key={event.id}
         {...item}
+        onPress={event.type === 'clinic_referral' ? undefined : open} // it doesn't say which clinic is meant
         title={t(isAdditionalDescription(event, caseData.events) ? 'additional_description_and_media' : title)}
         subtitle={
           subtitle === 'journal_comment_subtitle'

@@ -1,0 +1,115 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Appointment } from '~/packages/constants'
+import i18n from '~/packages/localisation'
+import { createFoundationalChain } from '~/packages/navigation'
+import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
+import { createServiceStore, fakeService, responseAppointmentDetails } from '~/packages/service-access/fixtures'
+import { triageReducers } from '~/src/services'
+import type { CaseEvent } from '../case'
+import { aCase, anEvent } from '../case-fixture'
+import { CaseDetailsChain } from '../chains/case-details-chain'
+import { checkinFlowReducer } from '../checkin/checkin-flow-slice'
+import { casesReducers } from '../seen-case-events-slice'
+import { CaseDetails } from './case-details-screen'
+
+interface Given {
+  events?: CaseEvent[]
+  appointment?: Partial<Appointment>
+  checkins?: { caseId: number }[]
+}
+
+const open = ({ events = [], appointment, checkins = [] }: Given) => {
+  fakeService({
+    'GET /api/v2/animal-cases/5': { data: aCase({ events }) },
+    'GET /api/v2/animal-cases/check-ins': { data: checkins },
+    'GET /api/v2/appointments/217': appointment ? { data: { ...responseAppointmentDetails, ...appointment } } : 404,
+    '*': { data: [] },
+  })
+  const { params } = createFoundationalChain(CaseDetailsChain({ type: 'animal-case', caseId: 5 }))
+  openScreens(
+    [
+      { name: 'CaseDetails', component: CaseDetails },
+      ...plainScreens('CaseAppointmentDetails', 'CaseDescriptionAndMedia'),
+    ],
+    [{ name: 'CaseDetails', params: { ...params, caseId: 5 } }],
+    createServiceStore({ ...casesReducers, ...triageReducers, checkinFlow: checkinFlowReducer }),
+  )
+}
+
+beforeAll(() => i18n.changeLanguage('en_GB'))
+afterEach(() => jest.restoreAllMocks())
+
+test('a case tells day by day what happened, in the service’s order', async () => {
+  open({
+    events: [
+      anEvent(1, 'triage'),
+      anEvent(2, 'journal_comment', { action: 'new', morphModel: { user: { displayName: 'Amara Okafor' } } }),
+      anEvent(3, 'invented_later'),
+      anEvent(4, 'appointment', {
+        createdAt: '2026-03-10T12:00:00Z',
+        action: 'upcoming_appointment',
+        eventableId: 217,
+      }),
+      anEvent(5, 'clinic_referral', { createdAt: '2026-03-10T12:00:00Z' }),
+      anEvent(6, 'appointment_media', { createdAt: '2026-03-12T11:00:00Z' }),
+    ],
+  })
+  const timeline = await screen.findByTestId('CaseDetails')
+  expect(timeline.textContent).toBe(
+    [
+      '12 March 2026',
+      'Additional description and mediaInformation provided to us',
+      'Additional noteFrom Amara OkaforNew',
+      'Case description & mediaInformation provided to us',
+      '10 March 2026',
+      'AppointmentBooking detailsUpcoming',
+      'Clinic referralDetails',
+    ].join(''),
+  )
+  fireEvent.click(screen.getByTestId('clinic_referral'))
+  await act(() => Promise.resolve())
+  expect(openRoutes()).toEqual(['CaseDetails'])
+  fireEvent.click(screen.getByTestId('appointment'))
+  await waitFor(() => expect(openRoutes()).toEqual(['CaseDetails', 'CaseAppointmentDetails']))
+})
+
+const booked = [anEvent(1, 'appointment', { eventableId: 217 })]
+const queued = [anEvent(1, 'appointment_queue', { morphModel: { appointmentId: 217 } })]
+const waiting: Partial<Appointment> = {
+  booking: null,
+  isQueuedAppointment: true,
+  queueStatus: {
+    unit: 'minutes',
+    estimatedWaitingTime: 10,
+    estimatedWaitingTimeRange: { min: 5, max: 15 },
+    placementInQueue: 2,
+  },
+}
+const prescription = { ...responseAppointmentDetails.service, key: 'form_based_tick_prescription' } as const
+
+test.each<[string, Given, string[]]>([
+  ['a place in the queue', { events: queued, appointment: waiting }, ['LeaveQueueButton']],
+  [
+    'a prescription that was asked for',
+    { events: queued, appointment: { ...waiting, service: prescription } },
+    ['CancelSubmissionButton'],
+  ],
+  ['a consultation to come', { events: booked, appointment: {} }, ['AppointmentCancelButton']],
+  ['a consultation that has ended', { events: booked, appointment: { endedAt: '2026-03-12' } }, ['BookFollowUp']],
+  [
+    'a queue that was left, and a check-in',
+    { events: queued, appointment: { ...waiting, queueStatus: null }, checkins: [{ caseId: 4 }, { caseId: 5 }] },
+    ['CheckinButton', 'BookFollowUp'],
+  ],
+  [
+    'an appointment that can’t be loaded, and another case’s check-in',
+    { events: booked, checkins: [{ caseId: 4 }] },
+    ['BookFollowUp'],
+  ],
+  ['no appointment', {}, ['BookFollowUp']],
+])('the next step for %s', async (_name, given, buttons) => {
+  open(given)
+  await waitFor(() => buttons.forEach(button => screen.getByTestId(button)))
+  const all = ['LeaveQueueButton', 'CancelSubmissionButton', 'AppointmentCancelButton', 'CheckinButton', 'BookFollowUp']
+  expect(all.filter(button => screen.queryByTestId(button))).toEqual(buttons)
+})

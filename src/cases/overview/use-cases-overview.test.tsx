@@ -1,0 +1,56 @@
+import { act, waitFor } from '@testing-library/react'
+import { openScreens } from '~/packages/navigation/fixtures'
+import { quilmarApi } from '~/packages/service-access'
+import { createServiceStore, fakeService } from '~/packages/service-access/fixtures'
+import type { AnimalCase } from '../case'
+import { aCase } from '../case-fixture'
+import { casesReducers } from '../seen-case-events-slice'
+import { useCasesOverview } from './use-cases-overview'
+
+const LIST = 'GET /api/v2/animal-cases'
+
+/** Three cases on two pages. */
+const byPage = async ({ url }: Request) => {
+  await new Promise(resolve => setTimeout(resolve, 50)) // no service is quicker than the screen is drawn
+  return new URL(url).searchParams.get('cursor') === 'second'
+    ? { data: [aCase({ id: 3 })], cursor: { prev: 'first', next: null } }
+    : { data: [aCase({ id: 1 }), aCase({ id: 2 })], cursor: { prev: null, next: 'second' } }
+}
+
+const open = () => {
+  const requests = fakeService({ [LIST]: byPage })
+  const draw = jest.fn<null, [ReturnType<typeof useCasesOverview>]>(() => null)
+  const List = () => draw(useCasesOverview({}))
+  const store = createServiceStore(casesReducers)
+  openScreens([{ name: 'AnimalCaseOverviewScreen', component: List }], ['AnimalCaseOverviewScreen'], store)
+  const list = () => draw.mock.lastCall![0]
+  return {
+    store,
+    list,
+    ids: () => list().list.map(entry => (entry as AnimalCase).id),
+    asked: () => requests.map(({ url }) => new URL(url).search),
+  }
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('the pages of a list are joined, until there is none left', async () => {
+  const { list, ids, asked } = open()
+  await waitFor(() => expect(ids()).toEqual([1, 2]))
+  act(() => list().onEndReached())
+  expect([ids(), list().isLoading]).toEqual([[1, 2], false])
+  act(() => list().onEndReached()) // while the next page loads
+  await waitFor(() => expect(ids()).toEqual([1, 2, 3]))
+  act(() => list().onEndReached())
+  act(() => list().onPullToRefresh()) // so soon after the list was opened it is up to date
+  expect(asked()).toEqual(['?perPage=10', '?perPage=10&cursor=second'])
+})
+
+test('cases that have changed are listed anew from the first page on', async () => {
+  const { store, list, ids } = open()
+  await waitFor(() => expect(ids()).toEqual([1, 2]))
+  act(() => list().onEndReached())
+  await waitFor(() => expect(ids()).toHaveLength(3))
+  act(() => void store.dispatch(quilmarApi.util.invalidateTags(['Cases'])))
+  await waitFor(() => expect(ids()).toEqual([1, 2]))
+})
