@@ -18,7 +18,7 @@ interface Props {
 export const LeaveQueueComponent = ({ appointment, navigateOnCancel }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.cases' })
   const { animal, queueStatus } = appointment
-  const latestStatus = useQueueStatus(animal.id, !!queueStatus)
+  const latestStatus = useQueueStatus(animal.id, !!queueStatus, queueStatus)
   const { dialogVisible, openDialog, closeDialog } = useDialog()
   const { showAlert } = useGlobalDialog()
   const { leave, isLeaving } = useLeaveQueue({

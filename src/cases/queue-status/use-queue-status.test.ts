@@ -85,6 +85,18 @@ test('another pet has news of its own', async () => {
   expect(result.current).toEqual(status)
 })
 
+test('an appointment that was loaded again knows better than earlier news', async () => {
+  const { move } = openService()
+  const { result, rerender } = renderHook(loaded => useQueueStatus(1, true, loaded), { initialProps: status })
+  await act(async () => {})
+  move(1, { ...status, placementInQueue: 4 })
+  expect(result.current?.placementInQueue).toBe(4)
+  rerender({ ...status, placementInQueue: 2 })
+  expect(result.current).toBeUndefined()
+  move(1, status)
+  expect(result.current).toEqual(status)
+})
+
 test('who signs in anew is heard under the new token alone', async () => {
   const { connections } = openService()
   const before = await showQueue(1)
