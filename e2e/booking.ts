@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { test as base } from './journey'
 
-interface Booking {
+export interface Booking {
   /** Plays the other side for this owner alone. */
   decide: (operation: string, choice?: object) => Promise<unknown>
 }

@@ -1,26 +1,11 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
-import { expect, test as base } from './journey'
-
-interface Booking {
-  /** Plays the other side for this owner alone. */
-  decide: (operation: string, choice?: object) => Promise<unknown>
-}
-
-const test = base.extend<Booking>({
-  decide: ({ request, clinic, owner }, provide) =>
-    provide((operation, choice) => request.post(`${clinic}/${operation}`, { data: { ...choice, key: owner.token } })),
-})
-
-test.use({ permissions: ['camera', 'microphone', 'notifications'], ownerHas: { animals: [{ name: 'Bella' }] } })
+import { openTimes, test, type Booking } from './booking'
+import { expect } from './journey'
 
 /** From a service to the time that is held. */
 const holdTime = async (page: Page, decide: Booking['decide'], countryId = 826) => {
-  await decide('journeys', { next: 'none' })
-  await page.goto(`/services/1/${countryId}`)
-  await page.getByTestId('ServiceDetailsScreenBookButton').click()
-  await page.getByTestId('CaseInformationDescription').fill('She limps.')
-  await page.getByTestId('CaseInformationButton').click()
+  await openTimes(page, decide, countryId)
   await page.getByTestId('SlotListItem-0').click()
 }
 

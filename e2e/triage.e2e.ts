@@ -44,7 +44,7 @@ test('an owner answers each kind of question, changes an answer, and is told wha
   await page.getByTestId('MediaUploadScreenNext').click()
   await expectAccessible(page.getByTestId('RecommendationScreenTitle'))
   await page.getByTestId('RecommendationScreenPrimaryButton').click()
-  await expect(page.getByTestId('RecommendationScreen')).toBeHidden()
+  await expect(page.getByTestId('SlotList')).toBeVisible()
 })
 
 test('who leaves halfway and books the same again goes on where they stopped', async ({ page, owner: _owner }) => {
