@@ -47,6 +47,8 @@ export const verificationApi = quilmarApi.enhanceEndpoints({ addTagTypes: ['User
     }),
     checkVerification: build.query<Verification, string>({
       query: reference => ({ url: `/api/v2/verification/check/${encodeURIComponent(reference)}`, method: 'GET' }),
+      // Asked every few seconds while the owner reads their e-mail: a missing answer must not open a dialog each time.
+      transformErrorResponse: failure => (failure.status === 401 ? failure : { status: 'NO_ANSWER' }),
     }),
     verifyEmail: build.mutation<unknown, Code & { isPolicyHolder: boolean }>({
       query: body => ({ url: '/api/v2/verification/email/verify', method: 'POST', body }),
