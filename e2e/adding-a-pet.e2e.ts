@@ -25,7 +25,7 @@ const chooseBreed = async (page: Page, typed: string, breed: string) => {
 test.describe('an owner who has just signed up', () => {
   test.use({ ownerHas: { firstName: '' } })
 
-  test('adds the first pet in the onboarding', async ({ page, owner: _signedIn }) => {
+  const addFirstPet = async (page: Page) => {
     await page.goto('/')
     await page.getByTestId('FirstNameInput').fill('Ada')
     await page.getByTestId('LastNameInput').fill('Berg')
@@ -39,10 +39,34 @@ test.describe('an owner who has just signed up', () => {
     await expect(shown(page, 'AnimalCreatedTitle')).toHaveText('Misse is all set up')
     await expectAccessible(shown(page, 'AnimalCreatedScreen'))
     await shown(page, 'AnimalCreatedSecondaryButton').click()
+  }
 
+  test('adds the first pet in the onboarding', async ({ page, owner: _signedIn }) => {
+    await addFirstPet(page)
     await expect(shown(page, 'HomeScreen')).toContainText('Misse')
     await page.getByTestId('TabNavigationItem_Animals').click()
     await expect(shown(page, 'MyAnimalsScreen')).toContainText('Misse')
+  })
+
+  test('is asked whether the first pet needs a vet, and finds ideas for a healthy one', async ({
+    page,
+    request,
+    clinic,
+    clinicKey,
+    owner: _signedIn,
+  }) => {
+    const experiment = { __experiment_04_25_healthy_pet_question: 'healthy_pet_question_show' }
+    await request.post(`${clinic}/remote-config`, { data: { ...experiment, key: clinicKey } })
+    await addFirstPet(page)
+    await answer(page, 'HealthyPetQuestionsScreen', "No, I'll explore around")
+    const ideas = shown(page, 'HealthyPetRecommendationScreenContainer')
+    await expect(ideas).toContainText('Developed by our vets')
+    await expectAccessible(ideas)
+
+    await ideas.getByText('Behaviour issues').click()
+    await expect(shown(page, 'ServiceDetailsScreen')).toContainText('Misse')
+    await page.getByTestId('BackBtn').filter({ visible: true }).click()
+    await expect(shown(page, 'HomeScreen')).toContainText('Misse')
   })
 })
 

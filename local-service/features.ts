@@ -7,6 +7,7 @@ import type { Feature } from './feature'
 import { home } from './home'
 import { identity } from './identity'
 import { lookup } from './lookup'
+import { petHealthTools } from './pet-health-tools'
 import { push } from './push'
 import { services } from './services'
 
@@ -22,4 +23,5 @@ export const features: Feature[] = [
   cases,
   home,
   lookup,
+  petHealthTools,
 ]

@@ -8,8 +8,8 @@ declare global {
         tool: string
         goBackOnFinish?: boolean
         closeBtnType?: 'close'
-        lastPerformedAt?: string
-        lastResult?: string
+        lastPerformedAt?: string | null
+        lastResult?: string | null
       }
       AnimalWeightTrackerScreen: ParamsToCome
       HealthToolWeightTrackerScreen: ParamsToCome
