@@ -1,5 +1,6 @@
 import { t } from '~/packages/localisation'
 import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { createAllContentCardsScreenHeader } from './all-content-cards-screen-header'
 
 declare global {
   namespace ReactNavigation {
@@ -15,10 +16,30 @@ declare global {
 
 export const HomeScreen = lazyScreen(async () => (await import('./home-screen')).HomeScreen)
 
+const lists = () => import('./card-lists/see-all-screens')
+const SeeAllSpecialOffersScreen = lazyScreen(async () => (await lists()).SeeAllSpecialOffersScreen)
+const SeeAllVetTipsScreen = lazyScreen(async () => (await lists()).SeeAllVetTipsScreen)
+const SeeAllHealthChecksScreen = lazyScreen(async () => (await lists()).SeeAllHealthChecksScreen)
+
 /** The cases take their cards from here, so their screen comes when it is opened. */
 const CheckinFeedbackScreen = lazyScreen(async () => (await import('~/src/cases')).CheckinFeedbackScreen)
 
 export const HomeRoutes: RouteEntry[] = [
+  {
+    name: 'SeeAllSpecialOffersScreen',
+    component: SeeAllSpecialOffersScreen,
+    options: ({ route }) => createAllContentCardsScreenHeader(route, 'special-offers'),
+  },
+  {
+    name: 'SeeAllVetTipsScreen',
+    component: SeeAllVetTipsScreen,
+    options: ({ route }) => createAllContentCardsScreenHeader(route, 'vet-tips'),
+  },
+  {
+    name: 'SeeAllHealthChecksScreen',
+    component: SeeAllHealthChecksScreen,
+    options: ({ route }) => createAllContentCardsScreenHeader(route, 'health-checks'),
+  },
   {
     name: 'CheckinFeedbackScreen',
     component: CheckinFeedbackScreen,
