@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { t, type PlainTextKey } from '~/packages/localisation'
 import { showAlert } from '~/packages/platform/system-alert'
-import { AnimalApiErrorCode, hasDataProperty } from '~/packages/service-access'
+import { AnimalApiErrorCode, hasDataProperty, wasTold } from '~/packages/service-access'
 import { Dialog } from '~/packages/ui-kit'
 
 type Texts = Record<'title' | 'message' | 'buttonText', PlainTextKey>
@@ -37,7 +37,7 @@ export const AnimalApiErrorDialog = ({ error }: { error?: unknown }) => {
   const toldError = useRef<unknown>(undefined)
   useEffect(() => {
     // A screen that was hidden meanwhile draws the same error again.
-    if (!error || visible || toldError.current === error) return
+    if (!error || visible || wasTold(error) || toldError.current === error) return
     toldError.current = error
     showAlert('Something went wrong, please try again!')
   }, [error, visible])

@@ -1,16 +1,14 @@
-import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import type { HealthToolRecord } from '~/packages/constants'
 import i18n from '~/packages/localisation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import {
-  animalsApiMiddleware,
-  animalsApiReducers,
-  useCountryReducers,
-  userMiddleware,
-  userReducer,
-} from '~/packages/service-access'
-import { createMockAnimal, fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
+  createMockAnimal,
+  createServiceStore,
+  fakeService,
+  mockUser,
+  type Answers,
+} from '~/packages/service-access/fixtures'
 import { contentCardsReducers, setCards } from '~/src/home'
 import { getAnimal, triageReducers } from '~/src/services'
 import { HealthyPetQuestionsScreen } from './healthy-pet-questions-screen'
@@ -21,20 +19,7 @@ beforeAll(() => i18n.changeLanguage('en_GB'))
 const bella = createMockAnimal({ id: 7, name: 'Bella' })
 const vet = { id: 1, key: 'veterinary', name: 'Veterinarian' }
 
-const createStore = () =>
-  configureStore({
-    reducer: {
-      ...userReducer,
-      ...animalsApiReducers,
-      ...useCountryReducers,
-      ...triageReducers,
-      ...contentCardsReducers,
-    },
-    middleware: getDefault =>
-      getDefault({ serializableCheck: false, immutableCheck: false }).concat([
-        ...new Set([...userMiddleware, ...animalsApiMiddleware]),
-      ]),
-  })
+const createStore = () => createServiceStore({ ...triageReducers, ...contentCardsReducers })
 
 const known: Answers = {
   'GET /api/v2/user': { data: mockUser.USER },
