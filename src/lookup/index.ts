@@ -24,7 +24,8 @@ export {
   useResyncAnimalsMutation,
   useValidateAnimalInsuranceMutation,
 } from './lookup-api'
-export { LookupRoutes } from './lookup-routes'
+export { LookupRoutes, PartnerLookup, ResyncAnimals } from './lookup-routes'
+export { useLookup } from './lookup-run/use-lookup'
 export { useConfirmInsuranceUpdate } from './use-confirm-insurance-update'
 export { useValidateAnimal } from './use-validate-animal'
 export {

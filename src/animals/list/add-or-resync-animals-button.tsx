@@ -3,6 +3,7 @@ import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { featureConfigurations } from '~/packages/theme'
 import { Button } from '~/packages/ui-kit/molecules'
+import { ResyncAnimals } from '~/src/lookup'
 
 const AddAnimalButton = () => {
   const { t } = useTranslation()
@@ -25,4 +26,5 @@ const AddAnimalButton = () => {
 }
 
 /** Where the insurer sends the pets, none can be added. */
-export const AddOrResyncAnimalsButton = () => featureConfigurations.addAnimalEnabled && <AddAnimalButton />
+export const AddOrResyncAnimalsButton = () =>
+  featureConfigurations.addAnimalEnabled ? <AddAnimalButton /> : <ResyncAnimals />

@@ -3,6 +3,7 @@ import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
 import { BasicFramedList } from '~/packages/ui-kit'
 import { Fade, Typography } from '~/packages/ui-kit/atoms'
+import { ResyncAnimals } from '~/src/lookup'
 
 /** Where the insurer sends the pets, an owner without any can have them sent again. */
 export const NoPetsSyncState = () => {
@@ -10,8 +11,9 @@ export const NoPetsSyncState = () => {
   return (
     <Fade testID="NoPetsSyncState" style={tw`px-5`}>
       <BasicFramedList withShadow withDivider={false}>
-        <View style={tw`px-4 py-3`}>
+        <View style={tw`gap-2 px-4 py-3`}>
           <Typography text={t('features.animals.empty_title')} textAlign="center" extraStyle="text-body text-black-1" />
+          <ResyncAnimals />
         </View>
       </BasicFramedList>
     </Fade>

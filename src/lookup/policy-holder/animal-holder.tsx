@@ -1,0 +1,58 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { ScrollView, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useTranslation } from '~/packages/localisation'
+import { StackActions, type ScreenRoute } from '~/packages/navigation'
+import { useGetAnimalListQuery } from '~/packages/service-access'
+import { tw } from '~/packages/theme'
+import { BasicFramedList, BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { ListItemAction } from '~/packages/ui-kit/molecules'
+import { leaveLookup } from '../leave-lookup'
+import { usePartner } from '../use-partner'
+import { policyholderSelectNoEvent, policyholderSelectYesEvent } from './policy-holder-events'
+
+/** No policy was found for what the owner told: perhaps it is somebody else's. */
+export const AnimalHolder = () => {
+  const { t } = useTranslation({ keyPrefix: 'features.lookup.animal_holder' })
+  const { animalId, partnerId } = useRoute<ScreenRoute<'AnimalHolder'>>().params
+  const navigation = useNavigation()
+  const partner = usePartner(partnerId)
+  const { data: animals } = useGetAnimalListQuery()
+  const insuranceName = partner?.insurance.name ?? ''
+  const animalName = animals?.find(({ id }) => id === animalId)?.name ?? ''
+
+  const answer = (isPolicyHolder: boolean) => {
+    const track = isPolicyHolder ? policyholderSelectYesEvent : policyholderSelectNoEvent
+    if (insuranceName) track(insuranceName)
+    // Such an insurer asks the holder in person.
+    const mustInvite = !isPolicyHolder && partner?.validationAttributes?.ssn
+    navigation.dispatch(
+      mustInvite
+        ? StackActions.push('InvitePolicyHolder', { animalId, partnerId })
+        : StackActions.push('LookupForm', { animalId, partnerId, isPolicyHolder }),
+    )
+  }
+
+  return (
+    <SafeAreaView testID="AnimalHolder" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
+      <BottomActionsWrapper
+        buttonProps={{
+          type: 'tertiary',
+          testID: 'SkipButton',
+          text: t('skip'),
+          onPress: () => leaveLookup({ name: 'AnimalCreatedScreen', params: { animalId } }),
+        }}
+      >
+        <ScrollView contentContainerStyle={tw`px-6 pt-2`}>
+          <StepIntro title={t('title', { insuranceName, animalName })} />
+          <View style={tw`mt-6`}>
+            <BasicFramedList>
+              <ListItemAction testID="yesButton" primaryLabel={t('owner_title')} onPress={() => answer(true)} />
+              <ListItemAction testID="noButton" primaryLabel={t('other_title')} onPress={() => answer(false)} />
+            </BasicFramedList>
+          </View>
+        </ScrollView>
+      </BottomActionsWrapper>
+    </SafeAreaView>
+  )
+}
