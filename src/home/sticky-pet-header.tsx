@@ -51,7 +51,13 @@ export const StickyPetHeader = ({ variant, animal, onPress, scrollY, startY, end
           style={tw`${variant === 'pill' ? 'h-12' : 'h-[60px]'} flex-row items-center px-6`}
         >
           <Picture variant={variant} animal={animal} testID={testID} />
-          <Typography testID={`${testID}-name`} type="h3" text={animal.name} numberOfLines={1} extraStyle="shrink" />
+          <Typography
+            testID={`${testID}-name`}
+            type="h3"
+            text={animal.name}
+            numberOfLines={1}
+            extraStyle="mr-2 shrink"
+          />
           <Icon testID="stickyPetHeader-chevronIcon" icon="ChevronDownIcon" size={24} fill={colors.black[1]} />
         </Touchable>
       </Animated.View>

@@ -23,7 +23,9 @@ export const getMostRecentAnimalIdByAppointmentsDate = (pets: Animal[]) => {
 }
 
 /** The pet with which a screen opens: the one chosen last, else the one seen by a vet last, else the one added last. */
-export const findPreselectedPet = (pets: Animal[], storedId?: number) =>
-  [storedId, getMostRecentAnimalIdByAppointmentsDate(pets), pets.at(-1)?.id]
-    .map(id => (id ? getAnimalById(pets, id) : undefined))
-    .find(pet => pet && !getIsAnimalDisabled(pet))
+export const findPreselectedPet = (pets: Animal[], storedId?: number) => {
+  const choosable = pets.filter(pet => !getIsAnimalDisabled(pet))
+  return [storedId, getMostRecentAnimalIdByAppointmentsDate(choosable), choosable.at(-1)?.id]
+    .map(id => (id ? getAnimalById(choosable, id) : undefined))
+    .find(Boolean)
+}

@@ -1,5 +1,5 @@
 import type { LayoutChangeEvent } from 'react-native'
-import type { Animal, PetIllustrationVariant } from '~/packages/service-access'
+import type { PetIllustrationVariant } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { Fade } from '~/packages/ui-kit/atoms'
 import { IconPetList } from './icon-pet-list'
@@ -7,21 +7,15 @@ import { NoPetsSyncState } from './no-pets-sync-state'
 import { PetListPlaceholder } from './pet-list-placeholder'
 import { PhotoPetList } from './photo-pet-list'
 import { PillPetList } from './pill-pet-list'
-import { usePetSelection } from './use-pet-selection'
+import { usePetSelection, type PetChoice } from './use-pet-selection'
 
 const lists = { icon: IconPetList, photo: PhotoPetList, pill: PillPetList }
 
-interface Props {
+interface Props extends PetChoice {
   variant: PetIllustrationVariant
-  animals: Animal[]
-  isLoadingAnimals: boolean
   /** The services of the selected pet are being fetched. */
   isServicesLoading: boolean
-  onAnimalSelect: (pet: Animal) => void
   onLayout: (event: LayoutChangeEvent) => void
-  /** The pet that a link or the screen before asks for. */
-  initialSelectedPetId?: number
-  homeScrollToTop?: () => void
 }
 
 /** The owner's pets in a row: the chosen one is what the rest of the home screen is about. */

@@ -1,15 +1,23 @@
-import { useState } from 'react'
-import { useDefaultSelectedPet, usePetSelectorController, type Animal } from '~/packages/service-access'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import {
+  getIsAnimalDisabled,
+  useDefaultSelectedPet,
+  usePetSelectorController,
+  type Animal,
+} from '~/packages/service-access'
 import { useInitialSelectedAnimal } from './use-initial-selected-animal'
 
 /** A pet that was pressed shows at least so long that it loads: a flash of the ring would look like a fault. */
 const SHORTEST_BUSY_MS = 500
 
-interface Props {
+export interface PetChoice {
   animals: Animal[]
   isLoadingAnimals: boolean
   onAnimalSelect: (pet: Animal) => void
+  /** The pet that a link or the screen before asks for. */
   initialSelectedPetId?: number
+  /** It was taken into account: the same pet may be asked for again. */
+  onInitialPetFollowed?: () => void
   homeScrollToTop?: () => void
 }
 
@@ -19,8 +27,9 @@ export const usePetSelection = ({
   isLoadingAnimals,
   onAnimalSelect,
   initialSelectedPetId,
+  onInitialPetFollowed,
   homeScrollToTop,
-}: Props) => {
+}: PetChoice) => {
   const { getDefaultSelectedPetId, setDefaultSelectedPetId } = useDefaultSelectedPet(
     animals,
     onAnimalSelect,
@@ -42,11 +51,26 @@ export const usePetSelection = ({
     setTimeout(() => setIsBusy(false), SHORTEST_BUSY_MS)
   }
 
-  usePetSelectorController(pet => {
+  const reselect = (pet = animals.find(({ id }) => id === selectedId)) => {
     homeScrollToTop?.()
-    const next = pet ?? animals.find(({ id }) => id === selectedId)
-    if (next) select(next)
-  })
+    if (pet) select(pet)
+  }
+  usePetSelectorController(reselect)
 
-  return { isUndecided: initialSelectedAnimal === undefined, selectedId, isBusy, select }
+  const isUndecided = initialSelectedAnimal === undefined
+  const wasDecided = useRef(false)
+  const followLink = useEffectEvent((petId: number) => {
+    const pet = animals.find(({ id }) => id === petId)
+    if (pet && !getIsAnimalDisabled(pet)) reselect(pet)
+  })
+  const onFollowed = useEffectEvent(() => onInitialPetFollowed?.())
+  useEffect(() => {
+    if (isUndecided) return
+    // The first choice has heeded it already. Later ones come while Home is open.
+    if (initialSelectedPetId && wasDecided.current) followLink(initialSelectedPetId)
+    if (initialSelectedPetId) onFollowed()
+    wasDecided.current = true
+  }, [isUndecided, initialSelectedPetId])
+
+  return { isUndecided, selectedId, isBusy, select }
 }
