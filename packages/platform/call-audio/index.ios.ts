@@ -12,6 +12,7 @@ export const startCallAudio = () => () => {}
 
 export const AudioRoutesManager: AudioRoutes = {
   getAvailableAudioRoutes: async () => (await getRoutes()).map(({ type, name }) => ({ type, name })),
+  findHeadsets: () => Promise.resolve(),
   getCurrentAudioRoute: async () => (await getRoutes()).find(({ selected }) => selected),
   selectAudioRoute: async wanted => {
     const route = (await getRoutes()).find(({ type }) => type === wanted)

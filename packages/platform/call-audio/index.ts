@@ -1,4 +1,4 @@
-import { DeviceEventEmitter } from 'react-native'
+import { DeviceEventEmitter, PermissionsAndroid, Platform } from 'react-native'
 import InCallManager from 'react-native-incall-manager'
 import type { AudioRoute, AudioRoutes } from './types'
 
@@ -27,14 +27,27 @@ const ask = async () => {
   }
 }
 
+const start = () => InCallManager.start({ media: 'video' })
+
 /** The phone's microphone and loudspeaker serve a call until the returned function is called. */
 export const startCallAudio = () => {
-  InCallManager.start({ media: 'video' })
+  start()
   return () => InCallManager.stop()
+}
+
+const { BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS
+
+/** Since version 12 Android hides wireless headsets until the owner agrees, and a call looks for them at its start. */
+const findHeadsets = async () => {
+  if (Number(Platform.Version) < 31 || (await PermissionsAndroid.check(BLUETOOTH_CONNECT))) return
+  if ((await PermissionsAndroid.request(BLUETOOTH_CONNECT)) !== 'granted') return
+  InCallManager.stop()
+  start()
 }
 
 export const AudioRoutesManager: AudioRoutes = {
   getAvailableAudioRoutes: async () => (await ask()).available.map(routeOf),
+  findHeadsets,
   getCurrentAudioRoute: async () => {
     const { selected } = await ask()
     return selected ? routeOf(selected) : undefined

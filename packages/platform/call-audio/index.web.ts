@@ -7,6 +7,7 @@ const speaker = { type: 'Speaker', name: 'Speaker' }
 /** A browser plays everything where the computer does. */
 export const AudioRoutesManager: AudioRoutes = {
   getAvailableAudioRoutes: () => Promise.resolve([speaker]),
+  findHeadsets: () => Promise.resolve(),
   getCurrentAudioRoute: () => Promise.resolve(speaker),
   selectAudioRoute: () => Promise.resolve(),
   onAudioRouteChanged: () => () => {},

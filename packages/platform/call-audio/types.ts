@@ -8,6 +8,8 @@ export interface AudioRoute {
 /** Where a call is heard. */
 export interface AudioRoutes {
   getAvailableAudioRoutes(): Promise<AudioRoute[]>
+  /** Asks the owner where the system wants that. What is found changes the routes. */
+  findHeadsets(): Promise<void>
   getCurrentAudioRoute(): Promise<AudioRoute | undefined>
   selectAudioRoute(type: string): Promise<void>
   /** The owner plugged something in, or out. */

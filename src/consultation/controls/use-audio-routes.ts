@@ -20,6 +20,14 @@ export const useAudioRoutes = () => {
 
   useEffect(() => AudioRoutesManager.onAudioRouteChanged(() => void refreshRoutes()), [refreshRoutes])
 
+  const findHeadsets = useCallback(async () => {
+    try {
+      await AudioRoutesManager.findHeadsets()
+    } catch (error) {
+      Sentry.captureMessage('Error in finding headsets', { extra: { error } })
+    }
+  }, [])
+
   const selectRoute = async (route: AudioRoute) => {
     try {
       await AudioRoutesManager.selectAudioRoute(route.type)
@@ -37,5 +45,5 @@ export const useAudioRoutes = () => {
     return route?.name || type
   }
 
-  return { availableRoutes, currentRoute, selectRoute, refreshRoutes, getAudioRouteCustomName }
+  return { availableRoutes, currentRoute, selectRoute, refreshRoutes, findHeadsets, getAudioRouteCustomName }
 }

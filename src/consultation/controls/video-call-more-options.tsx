@@ -14,7 +14,8 @@ const height = Math.min(520, 0.6 * Dimensions.get('window').height)
 /** Here the owner chooses where the vet is heard. */
 export const VideoCallMoreOptions = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => {
   const { t } = useTranslation()
-  const { availableRoutes, currentRoute, selectRoute, refreshRoutes, getAudioRouteCustomName } = useAudioRoutes()
+  const { availableRoutes, currentRoute, selectRoute, refreshRoutes, findHeadsets, getAudioRouteCustomName } =
+    useAudioRoutes()
   const [page, setPage] = useState<'root' | 'speaker'>('root')
 
   useEffect(() => {
@@ -22,6 +23,10 @@ export const VideoCallMoreOptions = ({ visible, onClose }: { visible: boolean; o
     void refreshRoutes()
     return () => setPage('root')
   }, [visible, refreshRoutes])
+
+  useEffect(() => {
+    if (page === 'speaker') void findHeadsets()
+  }, [page, findHeadsets])
 
   return (
     <SlidingSheet
