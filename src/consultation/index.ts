@@ -20,7 +20,8 @@ export {
   CallNotificationManager,
 } from './call-notifications/ringing-call'
 export { CallKit } from './call-screen/call-kit'
-export { toggleAudioThunk } from './call-screen/call-operations'
+export { toggleAudioThunk, type CallDispatch } from './call-screen/call-operations'
+export { joinCall } from './call-screen/join-call'
 export { listenToCallScreen } from './call-screen/listen-to-call-screen'
 export { useCallKit } from './call-screen/use-call-kit'
 export { useVoipToken } from './call-screen/use-voip-token'

@@ -17,7 +17,7 @@ import {
 } from '../call-slice'
 
 export type CallDispatch = ThunkDispatch<WithCall, unknown, UnknownAction>
-type CallOperation<Result = void> = (dispatch: CallDispatch, getState: () => WithCall) => Result
+export type CallOperation<Result = void> = (dispatch: CallDispatch, getState: () => WithCall) => Result
 
 /** What the push of a call brings to an iPhone. */
 export interface CallKitPushPayload {
