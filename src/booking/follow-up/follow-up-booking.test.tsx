@@ -87,7 +87,7 @@ test.each([
   expect(dialog.textContent).toContain('Another vet is available today at 23:05')
   await press(button)
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CaseDetails', 'CaseInformation']))
-  expect(getAppointment(store.getState())).toMatchObject({ id: 40, followUp: true, previousVet: { id: 1, active } })
+  expect(getAppointment(store.getState() as never)).toMatchObject({ id: 40, followUp: true, previousVet: { id: 1, active } })
   expect(created().map(({ searchParams }) => searchParams.get('caseId'))).toEqual(['5'])
 })
 
@@ -111,7 +111,7 @@ test('who waits in a queue already makes no second appointment', async () => {
   })
   expect(await screen.findByText('Already waiting for a call')).toBeTruthy()
   expect(created()).toEqual([])
-  expect(getAppointment(store.getState())).toEqual(INITIAL_STATE.appointment)
+  expect(getAppointment(store.getState() as never)).toEqual(INITIAL_STATE.appointment)
 })
 
 test.each([[PREPARE], [CREATE]])('a refused "%s" is told, and can be tried again', async request => {
