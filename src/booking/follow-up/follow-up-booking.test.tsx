@@ -87,7 +87,11 @@ test.each([
   expect(dialog.textContent).toContain('Another vet is available today at 23:05')
   await press(button)
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CaseDetails', 'CaseInformation']))
-  expect(getAppointment(store.getState() as never)).toMatchObject({ id: 40, followUp: true, previousVet: { id: 1, active } })
+  expect(getAppointment(store.getState() as never)).toMatchObject({
+    id: 40,
+    followUp: true,
+    previousVet: { id: 1, active },
+  })
   expect(created().map(({ searchParams }) => searchParams.get('caseId'))).toEqual(['5'])
 })
 
