@@ -22,6 +22,7 @@ export const AnimalHolder = () => {
   const animalName = animals?.find(({ id }) => id === animalId)?.name ?? ''
 
   const answer = (isPolicyHolder: boolean) => {
+    if (!navigation.isFocused()) return // a second press, while the next screen comes
     const track = isPolicyHolder ? policyholderSelectYesEvent : policyholderSelectNoEvent
     if (insuranceName) track(insuranceName)
     // Such an insurer asks the holder in person.
