@@ -1,26 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, test as base } from './journey'
+import { expect, test } from './outside'
 
 const link = 'quilmar://countrypicker'
 const message = { notification: { title: 'Clinic', body: 'Look here' }, data: { link, eventName: 'ClinicReminder' } }
-
-interface Outside {
-  /** What the clinic sends to the owner's phone. */
-  send: (operation: 'push' | 'link', sent: object) => Promise<void>
-}
-
-const test = base.extend<Outside>({
-  send: async ({ request, clinic, owner }, provide) => {
-    await provide(async (operation, sent) => {
-      const deliver = async () => {
-        const answer = await request.post(`${clinic}/${operation}`, { data: { ...sent, to: owner.email } })
-        return ((await answer.json()) as { reached: number }).reached
-      }
-      // Once the application has told the service where it can be reached.
-      await expect.poll(deliver).toBe(1)
-    })
-  },
-})
 
 const open = async (page: Page) => {
   await page.goto('/')
