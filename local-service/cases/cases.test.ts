@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { ask, createOwner } from '../test-client'
+import { ask, createOwner, listOf } from '../test-client'
 
 interface ShownCase {
   id: number
@@ -35,4 +35,29 @@ test('an owner reads all cases page by page, or those of one pet, and nobody els
   expect((data as ShownCase).events.map(({ type }) => type)).toEqual(['appointment_queue', 'appointment_media'])
   const stranger = await createOwner()
   expect(await ask(`/api/v2/animal-cases/${ofTom[0]}`, { token: stranger.token })).toMatchObject({ status: 404 })
+})
+
+const journal = { operation: 'journal' }
+
+test.each([
+  ['upcoming', { startsInMinutes: 60 }, []],
+  ['unassigned', { serviceId: 5 }, []],
+  ['tickMedicationPending', { serviceId: 6 }, []],
+  ['preparingJournal', { serviceId: 6 }, [{ operation: 'take-on' }]],
+  ['journalCompleted', { startsInMinutes: -60 }, [journal]],
+  ['prescriptionReady', { startsInMinutes: -60 }, [journal, { operation: 'prescription', text: 'Once a day.' }]],
+  ['checkInNeeded', { startsInMinutes: -60 }, [journal, { operation: 'check-in', type: 'veterinarian' }]],
+  [
+    'caseResolutionCheckInNeeded',
+    { startsInMinutes: -60 },
+    [journal, { operation: 'check-in', type: 'resolution_check' }],
+  ],
+])('the clinic can bring a case to "%s"', async (status, appointment, steps) => {
+  const wanted = { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', ...appointment }] }
+  const { token, animals, appointments } = await createOwner(wanted)
+  for (const { operation, ...details } of steps)
+    await ask(`/clinic/${operation}`, { method: 'POST', body: { appointmentId: appointments[0]?.id, ...details } })
+  const wishes = ['appointments', 'queued', 'checkIns', 'caseResolution'].map(wish => `allow[]=${wish}`).join('&')
+  const active = await listOf(`/api/v2/animal-cases/animals/${animals[0]?.id}/active?${wishes}`, token)
+  expect(active).toMatchObject([{ appointmentStatus: status }])
 })

@@ -55,7 +55,7 @@ export const ProductRecommendations = ({ journalId, animalCase, index }: Props) 
         horizontal
         showsHorizontalScrollIndicator={false}
         style={tw`-mx-4 grow-0`}
-        contentContainerStyle={tw`min-w-full gap-3 pb-4 pl-4 pr-8 pt-2`}
+        contentContainerStyle={tw`min-w-full gap-3 pb-4 pl-4 pt-2 ${products.length > 1 ? 'pr-8' : 'pr-4'}`}
       >
         {products.map(({ id, name, imageUrl }) => (
           <Touchable
