@@ -108,6 +108,7 @@ test('after a sign-out the next owner meets nothing of the last one', async ({ p
   ])
   await chooseMarket(page)
   await signIn(page, first.user.email)
+  await page.getByTestId('TabNavigationItem_Account').click()
   await page.getByTestId('LogoutButton').click()
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
 

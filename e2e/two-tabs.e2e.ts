@@ -8,6 +8,7 @@ test('who signs out in one tab is signed out in the other', async ({ context, pa
     await tab.goto('/')
     await expect(tab.getByTestId('HomeScreen')).toBeVisible()
   }
+  await page.getByTestId('TabNavigationItem_Account').click()
   await page.getByTestId('LogoutButton').click()
   await expect(other.getByTestId('WelcomeScreen')).toBeVisible()
 })

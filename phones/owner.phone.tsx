@@ -77,6 +77,7 @@ test('in place of an expired token counts the face; who does not show it signs i
 })
 
 test('who signs out leaves nothing to the next start', async () => {
+  await press('TabNavigationItem_Account')
   await press('LogoutButton')
   await find('WelcomeScreen')
   expect(await userToken.get()).toBe(false)

@@ -3,6 +3,7 @@ import { colors, featureConfigurations } from '~/packages/theme'
 import { MyAnimalsScreen } from '~/src/animals'
 import { CasesOverviewChain, CasesOverviewScreen } from '~/src/cases'
 import { HomeScreen } from '~/src/home'
+import { AccountScreen } from '~/src/identity'
 
 /** Where a press on the tab "Cases" leads, and in a case that a link has opened. */
 export const CasesOverviewTabChain = createFoundationalChain(CasesOverviewChain())
@@ -29,4 +30,5 @@ export const TabNavigationRoutes: TabRoute[] = [
     headerBackground: colors.main,
   },
   ...(featureConfigurations.shopEnabled ? [shop] : []),
+  { name: 'Account', icon: 'AccountIcon', selectedIcon: 'AccountSelectedIcon', component: AccountScreen },
 ]

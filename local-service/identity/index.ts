@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import type { Feature } from '../feature'
 import { bankIdRoutes } from './bank-id'
 import { biometricRoutes } from './biometrics'
+import { legalTextRoutes } from './legal-texts'
 import { authRoutes, profileRoutes } from './profile'
 import { resetPasswordRoutes } from './reset-password'
 import { signInRoutes } from './sign-in'
@@ -26,5 +27,7 @@ export const identity: Feature = {
     .route('/api/v2/verification', verificationRoutes)
     .route('/identity/user/profile', profileRoutes)
     .route('/identity/biometric-auth', biometricRoutes)
-    .route('/sign-in', signInPageRoutes),
+    .route('/sign-in', signInPageRoutes)
+    .route('/web/legal.quilmar.example', legalTextRoutes)
+    .route('/web/legal-staging.quilmar.example', legalTextRoutes),
 }

@@ -73,6 +73,10 @@ const AccountCompletedScreen = lazyScreen(
   async () => (await import('./onboarding/account-completed-screen')).AccountCompletedScreen,
 )
 
+export const AccountScreen = lazyScreen(async () => (await import('./account/account-screen')).AccountScreen)
+const LegalInfoHtmlScreen = lazyScreen(
+  async () => (await import('./account/legal-info-html-screen')).LegalInfoHtmlScreen,
+)
 const LegalInfoWebviewScreen = lazyScreen(
   async () => (await import('./account/legal-info-webview-screen')).LegalInfoWebviewScreen,
 )
@@ -121,6 +125,7 @@ export const IdentityRoutes: RouteEntry[] = [
   { name: 'AccountCompletedScreen', component: AccountCompletedScreen, options: withoutSwipeBack },
   { name: 'EnableBiometricsScreen', component: EnableBiometricsScreen, options: { headerShown: false } },
   { name: 'LegalInfoWebview', component: LegalInfoWebviewScreen, options: titledByParams },
+  { name: 'LegalInfoHtml', component: LegalInfoHtmlScreen, options: titledByParams },
 ]
 
 /** The pages that this feature shows in a bottom sheet. */

@@ -2,7 +2,7 @@ export { useHandleTokenReceived } from './authentication/use-handle-token-receiv
 export { useBiometrics } from './biometrics/use-biometrics'
 export { useIsBiometricsSupported } from './biometrics/use-is-biometrics-supported'
 export { hydrateEmailVerificationState } from './email-verification/email-verification-slice'
-export { IdentityDialogs, IdentityRoutes, IdentitySheetPages } from './identity-routes'
+export { AccountScreen, IdentityDialogs, IdentityRoutes, IdentitySheetPages } from './identity-routes'
 export { identityMiddlewares, identityReducers } from './identity-store'
 export { takeAskedForPermissions } from './permissions/asked-for-permissions'
 export { useConsultationPermissions, wasAskedForPermissions } from './permissions/use-consultation-permissions'
