@@ -236,12 +236,40 @@ test('quilmar: a new owner gets from the first screen to the tabs', async ({ pag
 test.describe('grelland', () => {
   test.use({ edition: 'grelland', locale: 'en-US' })
 
-  test('a new owner gets from the first screen to the tabs', async ({ page, clinicKey }) => {
+  test('a new owner gets the pets from the insurer, also when it takes a second try', async ({
+    page,
+    request,
+    clinic,
+    clinicKey,
+  }) => {
+    const decide = (answer: string) => request.post(`${clinic}/insurer-lookup`, { data: { answer, key: clinicKey } })
+    await decide('nothing')
     await page.goto('/')
     await page.getByTestId('OpenAuthenticationButton').click()
     await hostedPageOf(page).getByTestId('SignUpLink').click()
     await signUp(page, `${clinicKey}@example.com`)
-    await expectAccessible(page.getByTestId('HomeScreen'))
+
+    await expectAccessible(page.getByTestId('postalCodeInput'))
+    await page.getByTestId('postalCodeInput').fill('60614')
+    await page.getByTestId('NextButton').click()
+    await expectAccessible(page.getByTestId('partner-lookup'))
+    await closeDialog(page)
+    await expect(page.getByTestId('postalCodeInput')).toHaveValue('60614')
+    await expect(page.getByTestId('emailInput')).toHaveValue(`${clinicKey}@example.com`)
+
+    await decide('usual')
+    await page.getByTestId('NextButton').click()
+    await expect(page.getByTestId('HomeScreen')).toContainText('Bella')
+
+    await page.reload()
+    await expect(page.getByTestId('HomeScreen')).toContainText('Oscar')
+    await expect(page.getByTestId('PartnerLookupForm')).toHaveCount(0)
+  })
+
+  test('who has no policy can sign out again', async ({ page, startAs }) => {
+    await startAs({ countryId: 840 })
+    await page.getByTestId('LogoutButton').click()
+    await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
   })
 })
 

@@ -15,9 +15,9 @@ export const useSyncForm = () => {
   const [fields, setFields] = useState(requiredFields)
   const [isAsking, setIsAsking] = useState(false)
   const [isValid, setIsValid] = useState(true)
-  const { control, formState, handleSubmit } = useForm({
+  const { control, formState, handleSubmit, getValues, setValue } = useForm({
     mode: 'onChange',
-    defaultValues: { email: user.email ?? '', postalCode: '', mobilePhone: '' },
+    defaultValues: { email: '', postalCode: '', mobilePhone: '' },
   })
 
   const retrieve = handleSubmit(async ({ email, postalCode, mobilePhone }) => {
@@ -47,6 +47,9 @@ export const useSyncForm = () => {
     canContinue: formState.isValid,
     retrieve,
     /** The insurer may know the owner by another address than we do. */
-    askForEmail: () => setFields([...new Set([...requiredFields, 'email' as const])]),
+    askForEmail: () => {
+      setFields([...new Set([...requiredFields, 'email' as const])])
+      setValue('email', getValues('email') || (user.email ?? ''), { shouldValidate: true })
+    },
   }
 }
