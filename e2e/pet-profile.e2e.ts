@@ -108,7 +108,11 @@ test.describe('with a booking for one of two pets', () => {
 })
 
 test.describe('grelland', () => {
-  test.use({ edition: 'grelland', locale: 'en-US', ownerHas: { countryId: 840, animals: [{ ...rex, insurer: 'Grelland' }] } })
+  test.use({
+    edition: 'grelland',
+    locale: 'en-US',
+    ownerHas: { countryId: 840, animals: [{ ...rex, insurer: 'Grelland' }] },
+  })
 
   test('pets that the insurer sends can only be read', async ({ page, owner: _owner }) => {
     await openPets(page)
