@@ -1,3 +1,4 @@
+import { nanoid } from '@reduxjs/toolkit'
 import { DialogType, navigationRef, resetToHome, type ScreenName, type ScreenTarget } from '~/packages/navigation'
 
 /** The way to an insurer, which is over as a whole. */
@@ -23,7 +24,11 @@ export const dropScreens = (names: ScreenName[], next?: ScreenTarget) => {
   const { routes, ...state } = root
   const kept = routes.filter(({ name }) => !names.some(dropped => dropped === name))
   const screens = kept.filter(({ name }) => !(name in DialogType))
-  const left = [...screens, ...(next ? [next] : []), ...kept.filter(route => !screens.includes(route))]
+  const left = [
+    ...screens,
+    ...(next ? [{ ...next, key: nanoid() }] : []),
+    ...kept.filter(route => !screens.includes(route)),
+  ]
   if (left.length === 0) resetToHome()
   else navigationRef.resetRoot({ ...state, routes: left, index: left.length - 1 })
 }

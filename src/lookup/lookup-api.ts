@@ -45,7 +45,8 @@ const lookupApi = quilmarApi.injectEndpoints({
     validateAnimalInsurance: build.mutation<PartnerValidationResult, { animalId: number }>({
       query: ({ animalId }) => ({ url: 'api/v2/partners/validate', method: 'POST', body: { animal_id: animalId } }),
       // Whoever books hears of an insurer that doesn't answer in a dialog with ways on. The general one would cover it.
-      transformErrorResponse: ({ status, data }) => ({ status: Number(status) >= 500 ? 'NO_ANSWER' : status, data }),
+      transformErrorResponse: failure =>
+        Number(failure.status) >= 500 ? { ...failure, status: 'NO_ANSWER' } : failure,
     }),
     addInsurance: build.mutation<unknown, { animalId: number; partnerId: number; policyNumber?: string }>({
       query: body => ({ url: 'api/v2/partners/add-insurance', method: 'POST', body }),

@@ -50,7 +50,7 @@ const book = async (answers: Answers, animal = insured) => {
   openScreens(
     [
       { name: 'TabNavigator', component: Home },
-      ...plainScreens('MultipleServices', 'AnimalOverviewScreen'),
+      ...plainScreens('MultipleServices', 'AnimalOverviewScreen', 'AnimalSelection', 'SelectInsurance'),
       { name: 'Confirm', component: Confirm },
       { name: 'Alert', component: Alert },
     ],
@@ -75,7 +75,7 @@ test('a pet without an insurer is booked for at once', async () => {
 
 test.each([
   ['agrees', { approved: true }, 'MultipleServices'],
-  ['finds policies', { approved: false, policies: [], partnerId: 3, message: NO_POLICY }, 'AnimalOverviewScreen'],
+  ['finds policies', { approved: false, policies: [], partnerId: 3, message: NO_POLICY }, 'AnimalSelection'],
 ])('the booking goes on when the insurer %s', async (_name, answer, route) => {
   const { sentTo } = await book({ [VALIDATE]: answer })
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', route]))
@@ -83,13 +83,13 @@ test.each([
 })
 
 test.each([
-  ['finds no valid policy', { approved: false, message: NO_POLICY }, 'Edit pet and insurance'],
-  ['refuses', { approved: false, message: 'Blocked' }, 'Add insurance again'],
-  ['finds policies and names nobody', { approved: false, policies: [], message: NO_POLICY }, 'Add insurance again'],
-])('who is told that the insurer %s can change the insurance', async (_name, answer, button) => {
-  await book({ [VALIDATE]: answer })
+  ['no valid policy', { message: NO_POLICY }, 'Edit pet and insurance', 'AnimalOverviewScreen'],
+  ['a blocked one', { message: 'Blocked' }, 'Add insurance again', 'SelectInsurance'],
+  ['policies of nobody', { policies: [], message: NO_POLICY }, 'Add insurance again', 'SelectInsurance'],
+])('when the insurer finds %s, the owner can change the insurance', async (_name, answer, button, route) => {
+  await book({ [VALIDATE]: { approved: false, ...answer } })
   await choose(button)
-  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'AnimalOverviewScreen']))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', route]))
 })
 
 test.each([

@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
+import { navigate } from '~/packages/navigation'
 import { useUser, type Animal } from '~/packages/service-access'
 import { useNavigateBooking } from '~/src/booking'
 import { resetAnimalValidation, selectPolicy } from './animal-validation-slice'
 import { hasInsurance } from './has-insurance'
 import { useValidateAnimalInsuranceMutation } from './lookup-api'
-import { openLookup } from './open-lookup'
 import { useValidationChoices } from './use-validation-choices'
 import { useValidationDialogs } from './use-validation-dialogs'
 import {
@@ -54,7 +54,7 @@ export const useValidateAnimal = () => {
     const hasPolicies = Array.isArray(policies)
     if (hasPolicies && partnerId) {
       dispatch(selectPolicy())
-      openLookup('AnimalSelection', animal, { partnerId, animals: policies, fromValidation: true })
+      navigate('AnimalSelection', { animalId: animal.id, partnerId, animals: policies, fromValidation: true })
     } else if (!hasPolicies && message === NO_VALID_POLICY) showNoValidPolicy()
     else showValidationError()
     return false

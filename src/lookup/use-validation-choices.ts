@@ -5,7 +5,6 @@ import { navigate, useGlobalDialog, useLater } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { resetAnimalValidation, selectAnimalValidationState } from './animal-validation-slice'
 import { useRemoveInsuranceMutation } from './lookup-api'
-import { openLookup } from './open-lookup'
 import { useValidationDialogs } from './use-validation-dialogs'
 import {
   animalSelectedValidationEvent,
@@ -62,7 +61,7 @@ export const useValidationChoices = (
     },
     moveToInsuranceSelection: (animal: Animal) => {
       track(animal, 'RESELECT_INSURANCE', 'INSURANCE_SELECTION')
-      openLookup('SelectInsurance', animal, { source: 'insurance-validation' })
+      navigate('SelectInsurance', { animalId: animal.id, source: 'insurance-validation' })
     },
     showRemoveInsuranceDialog: (animal: Animal) => {
       track(animal, 'REMOVE_INSURANCE', 'REMOVE_INSURANCE')

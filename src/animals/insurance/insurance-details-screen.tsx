@@ -8,7 +8,6 @@ import { COLUMN, useBottomSpacing, useDialog } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
 import { WhenAnimalLoaded } from '../components/when-animal-loaded'
-import { canSelectInsurance } from './can-select-insurance'
 import { getPolicyNumber } from './policy-number'
 import { PolicyNumberModal } from './policy-number-modal'
 import { RemoveInsuranceButton } from './remove-insurance-button'
@@ -60,7 +59,7 @@ const InsuranceDetails = ({ animal, reload }: DetailsProps) => {
         field="insuranceCompany"
         label={t('insurance_company')}
         value={insuranceCompany?.name}
-        onPress={canSelectInsurance() ? selectInsurance : undefined}
+        onPress={selectInsurance}
       />
       {/* An insurer that is connected says the number itself. */}
       <Row

@@ -14,7 +14,6 @@ import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { ChoiceScreen } from '../components/choice-screen'
 import { WhenAnimalLoaded } from '../components/when-animal-loaded'
 import { useCompletePetFlow } from '../wizard/use-complete-pet-flow'
-import { canSelectInsurance } from './can-select-insurance'
 
 interface Props {
   animal: Animal
@@ -34,7 +33,6 @@ const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) =>
 
   const answerYes = () => {
     handleEventTracker('insurance_select_yes')
-    if (!canSelectInsurance()) return goOn()
     navigation.navigate('SelectInsurance', {
       animalId,
       isNewAnimal: isNewAnimal || startScreen === 'OnboardingFlow',

@@ -3,14 +3,12 @@ import { navigate } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { hasInsurance } from '~/src/lookup'
 import { ProfileFact, ProfileSection } from '../components/profile-section'
-import { canSelectInsurance } from '../insurance/can-select-insurance'
 import { getPolicyNumber } from '../insurance/policy-number'
 
 const getOnPress = (animal: Animal, countryId: number) => {
   const { id: animalId, isAuthenticatedUserAnimalOwner } = animal
   if (!isAuthenticatedUserAnimalOwner) return undefined
   if (hasInsurance(animal, countryId)) return () => navigate('InsuranceDetailsScreen', { animalId })
-  if (!canSelectInsurance()) return undefined
   return () => navigate('SelectInsurance', { animalId, source: 'animal-overview' })
 }
 

@@ -9,6 +9,8 @@ import { BasicFramedList, Column, COLUMN, useBottomSpacing } from '~/packages/ui
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction, ListItemDivider, LoadFailed, SimpleSuccessScreen } from '~/packages/ui-kit/molecules'
 import { ErrorDialog } from '../error-dialog'
+import { useEndValidation } from '../use-end-validation'
+import { usePartners } from '../use-partner'
 import { useSelectInsurance } from './use-select-insurance'
 
 const SelectInsuranceInner = () => {
@@ -16,7 +18,6 @@ const SelectInsuranceInner = () => {
   const { bottomSpacing } = useBottomSpacing()
   const {
     partners,
-    isLoading,
     hasFailed,
     reload,
     linking,
@@ -40,10 +41,10 @@ const SelectInsuranceInner = () => {
   return (
     <View style={tw`flex-1 bg-main`}>
       <View style={tw`flex-1`}>
-        {isLoading ? (
-          <LoadingSpinner fullScreen withFadeAnimation />
-        ) : hasFailed ? (
+        {hasFailed ? (
           <LoadFailed testID="SelectInsuranceRetry" onRetry={reload} />
+        ) : !partners ? (
+          <LoadingSpinner fullScreen withFadeAnimation />
         ) : (
           <ScrollView
             testID="SelectInsuranceFlatList"
@@ -89,7 +90,9 @@ const SelectInsuranceInner = () => {
 
 /** The insurers of the market: the door to each way of linking a pet. */
 export const SelectInsurance = () => {
-  const { animalId } = useRoute<ScreenRoute<'SelectInsurance'>>().params
+  const { animalId, source } = useRoute<ScreenRoute<'SelectInsurance'>>().params
+  useEndValidation(source === 'insurance-validation')
+  usePartners() // they need not wait for the pet
   return (
     <AnimalProvider animalId={animalId} screenName="SelectInsurance">
       <SelectInsuranceInner />

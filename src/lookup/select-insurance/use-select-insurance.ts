@@ -1,19 +1,18 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { goBack, StackActions, type ScreenRoute } from '~/packages/navigation'
-import { useUser } from '~/packages/service-access'
 import { leaveLookup } from '../leave-lookup'
-import { useAddInsuranceMutation, useGetPartnersQuery, useRemoveInsuranceMutation } from '../lookup-api'
+import { useAddInsuranceMutation, useRemoveInsuranceMutation } from '../lookup-api'
 import type { InsurancePartner } from '../lookup-records'
 import { useConfirmInsuranceUpdate } from '../use-confirm-insurance-update'
 import { useIsNewAnimal } from '../use-is-new-animal'
+import { usePartners } from '../use-partner'
 import { insuranceSelectedEvent, noInsuranceSelectedEvent } from './select-insurance-events'
 
 export const useSelectInsurance = () => {
   const { animalId, source, isNewAnimal } = useRoute<ScreenRoute<'SelectInsurance'>>().params
   const navigation = useNavigation()
-  const { user } = useUser()
-  const { currentData: partners = [], isFetching, isError, refetch } = useGetPartnersQuery(user.countryId ?? 0)
+  const { currentData: partners, isError, refetch } = usePartners()
   const [removeInsurance, { error: removalError }] = useRemoveInsuranceMutation()
   const [addInsurance, { error: additionError }] = useAddInsuranceMutation()
   const { confirmInsuranceUpdate } = useConfirmInsuranceUpdate()
@@ -45,8 +44,7 @@ export const useSelectInsurance = () => {
 
   return {
     partners,
-    isLoading: isFetching && partners.length === 0,
-    hasFailed: isError && partners.length === 0,
+    hasFailed: isError && !partners,
     reload: refetch,
     linking,
     linkError: additionError ?? removalError,

@@ -29,7 +29,12 @@ export const SelectBoxDatePicker = ({ errorMessage, locale, ...props }: SelectBo
       >
         <View style={tw`${FIELD_FRAME} px-3 ${hasError ? 'border-warning' : ''}`}>
           <View style={tw`flex-1 flex-row items-center justify-between`}>
-            <Typography text={text} disabled={props.isDisabled} warning={isMissing} />
+            <Typography
+              text={text}
+              disabled={props.isDisabled}
+              warning={isMissing}
+              extraStyle={`text-base ${props.date && !props.isDisabled ? 'text-black-1' : ''}`}
+            />
             <Icon icon="SelectBoxArrowIcon" size={16} fill={hasError ? colors.warning : colors.icon.default} />
           </View>
         </View>
