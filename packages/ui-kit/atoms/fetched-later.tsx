@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react'
+import { useEffect, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react'
 import { LoadingSpinner } from './loading-spinner/loading-spinner'
 
 /** A browser may lose the network for a moment. A phone has all code with it. */
@@ -18,6 +18,9 @@ const fetchPatiently = async <Code,>(fetch: () => Promise<Code>) => {
 /**
  * A component whose code is fetched when it is first drawn, so that the first screen need not carry its libraries. A
  * failed fetch is tried again when the component is drawn anew.
+ *
+ * React's own `lazy` isn't used: it waits at least 300 ms before it shows what has arrived, also when the code was
+ * there already.
  */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- any component, which keeps the properties that it names
 export const fetchedLater = <Component extends ComponentType<any>>(
@@ -26,27 +29,40 @@ export const fetchedLater = <Component extends ComponentType<any>>(
     <LoadingSpinner fullScreen withFadeAnimation />
   ),
 ): Component => {
-  let hasFailed = false
-  const start = () => {
-    hasFailed = false
-    return lazy(async () => {
-      try {
-        return { default: await fetchPatiently(fetch) }
-      } catch (error) {
-        hasFailed = true
-        throw error
-      }
-    })
+  interface Code {
+    Fetched?: Component
+    failure?: { error: unknown }
   }
-  let Fetching = start()
+  let code: Code = {}
+  let fetching: Promise<Code> | undefined
+
+  const fetchOnce = () =>
+    (fetching ??= fetchPatiently(fetch)
+      .then(
+        (Fetched): Code => (code = { Fetched }),
+        (error: unknown): Code => ({ failure: { error } }),
+      )
+      .finally(() => (fetching = undefined)))
 
   const FetchedLater = (props: ComponentProps<Component>) => {
-    const [Fetched] = useState(() => (hasFailed ? (Fetching = start()) : Fetching))
-    return (
-      <Suspense fallback={typeof meanwhile === 'function' ? meanwhile(props) : meanwhile}>
-        <Fetched {...props} />
-      </Suspense>
-    )
+    const [{ Fetched, failure }, setCode] = useState(() => {
+      if (!code.Fetched) void fetchOnce() // not only once the meantime is drawn
+      return code
+    })
+    const isMissing = !Fetched && !failure
+
+    useEffect(() => {
+      if (!isMissing) return
+      let isDrawn = true
+      void fetchOnce().then(arrived => isDrawn && setCode(arrived))
+      return () => {
+        isDrawn = false
+      }
+    }, [isMissing])
+
+    if (failure) throw failure.error
+    if (Fetched) return <Fetched {...props} />
+    return typeof meanwhile === 'function' ? meanwhile(props) : meanwhile
   }
   return FetchedLater as Component
 }
