@@ -31,6 +31,13 @@ export const customerMessaging: CustomerMessaging = {
     Braze.enableSDK()
     initialize()
   },
+  subscribe: isWanted =>
+    new Promise((resolve, reject) => {
+      const { OPTED_IN, UNSUBSCRIBED } = Braze.NotificationSubscriptionTypes
+      Braze.setPushNotificationSubscriptionType(isWanted ? OPTED_IN : UNSUBSCRIBED, error =>
+        error ? reject(new Error('The wish for messages was not taken')) : resolve(),
+      )
+    }),
 
   onCards: listener => {
     if (!keys.apiKey) return () => {}

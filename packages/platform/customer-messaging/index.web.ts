@@ -47,6 +47,10 @@ export const customerMessaging: CustomerMessaging = {
     user = undefined
     latest = []
   },
+  subscribe: isWanted => {
+    record('customerMessaging', { isWanted })
+    return Promise.resolve()
+  },
 
   onCards: listener => {
     watchChanges()

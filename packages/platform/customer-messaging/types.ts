@@ -21,6 +21,8 @@ export interface CustomerMessaging {
   logEvent(name: string, properties?: Record<string, string | number | boolean>): void
   /** At sign-out: the next owner of the device is nobody yet. */
   clearUser(): void
+  /** Whether the owner wants its messages on their devices. */
+  subscribe(isWanted: boolean): Promise<void>
 
   /** Tells all cards of the owner whenever they have arrived. Returns the function that ends it. */
   onCards(listener: (cards: MessagingCard[]) => void): () => void

@@ -11,6 +11,8 @@ import { useProdEnablePushToken } from '../permissions/use-prod-enable-push-toke
 import { useLogout } from '../signed-in/use-logout'
 import { AccountDivider } from './account-parts'
 import { HelpAndLegalSections } from './help-and-legal-sections'
+import { BiometricsToggle } from './settings/biometrics-toggle'
+import { NotificationToggle } from './settings/notification-toggle'
 
 const LogoutButton = () => {
   const { t } = useTranslation()
@@ -56,6 +58,8 @@ const Account = () => {
       />
       <AccountDivider />
       <SettingsCaption />
+      <NotificationToggle />
+      <BiometricsToggle />
       <AccountDivider />
       <HelpAndLegalSections />
     </>

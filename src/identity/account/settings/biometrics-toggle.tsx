@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react'
+import { useTranslation } from '~/packages/localisation'
+import { Sentry } from '~/packages/monitoring'
+import { ListItemSwitch } from '~/packages/ui-kit/molecules'
+import { useBiometrics } from '../../biometrics/use-biometrics'
+import { useIsBiometricsSupported } from '../../biometrics/use-is-biometrics-supported'
+
+const handleCaptureException = (error: unknown) =>
+  Sentry.captureMessage('Account Screen Biometrics error', { extra: { error } })
+
+type Sensor = Awaited<ReturnType<ReturnType<typeof useBiometrics>['isSensorAvailable']>>
+
+const labels: Record<string, 'touch_id' | 'face_id' | undefined> = { TouchID: 'touch_id', FaceID: 'face_id' }
+
+const BiometricsToggleEnabled = ({ biometryType = '' }: { biometryType?: string }) => {
+  const { t } = useTranslation({ keyPrefix: 'features.account.biometrics' })
+  const { isBiometricsEnabled, removeBiometrics, setupBiometrics } = useBiometrics()
+  const [isOn, setIsOn] = useState(false)
+  const [isChanging, setIsChanging] = useState(false)
+
+  useEffect(() => {
+    isBiometricsEnabled().then(setIsOn, handleCaptureException)
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- what was set up before the screen came
+  }, [])
+
+  const toggleBiometrics = async () => {
+    setIsChanging(true)
+    try {
+      if (await isBiometricsEnabled()) setIsOn(!(await removeBiometrics()))
+      else setIsOn(await setupBiometrics())
+    } catch (error) {
+      handleCaptureException(error)
+    }
+    setIsChanging(false)
+  }
+
+  return (
+    <ListItemSwitch
+      testId="BiometricsToggle"
+      containerStyle="flex-none"
+      primaryLabel={t(labels[biometryType] ?? 'biometric_login')}
+      secondaryLabel={t('toggle_description')}
+      value={isOn}
+      disabled={isChanging}
+      onValueChange={toggleBiometrics}
+    />
+  )
+}
+
+/** Signing in with face or finger, where the device has a sensor for it. */
+export const BiometricsToggle = () => {
+  const isSupported = useIsBiometricsSupported()
+  const { isSensorAvailable } = useBiometrics()
+  const [sensor, setSensor] = useState<Sensor>()
+
+  useEffect(() => {
+    if (isSupported) isSensorAvailable().then(setSensor, handleCaptureException)
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a device doesn't change its sensor
+  }, [isSupported])
+
+  return sensor?.available ? <BiometricsToggleEnabled biometryType={sensor.biometryType} /> : null
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Sentry } from '~/packages/monitoring'
+import { useVisitEffect } from '~/packages/navigation'
+import { customerMessaging } from '~/packages/platform/customer-messaging'
+import {
+  notificationApi,
+  useGetNotificationSettingsQuery,
+  useUpdatePushNotificationsMutation,
+} from './notification-api'
+
+const report = (error: unknown) => Sentry.captureException(error, { extra: { place: 'useNotificationSettings' } })
+
+/** Which messages the owner wants on their devices. The service's last answer counts. */
+export const useNotificationSettings = () => {
+  const dispatch = useDispatch()
+  const { data, error, isError, isLoading, isFetching, refetch } = useGetNotificationSettingsQuery()
+  const [updatePushNotifications, update] = useUpdatePushNotificationsMutation()
+  const [isAskingMarketing, setIsAskingMarketing] = useState(false)
+  const settings = data?.data
+
+  useVisitEffect(() => {
+    if (isError) void refetch()
+  })
+
+  const togglePushNotifications = async () => {
+    if (!settings) return
+    const { error } = await updatePushNotifications(!settings.pushEnabled)
+    if (error) report(error)
+  }
+
+  const toggleMarketingPush = async () => {
+    if (!settings) return
+    const marketingPushEnabled = !settings.marketingPushEnabled
+    setIsAskingMarketing(true)
+    try {
+      await customerMessaging.subscribe(marketingPushEnabled)
+      const changed = { data: { ...settings, marketingPushEnabled } }
+      void dispatch(notificationApi.util.upsertQueryData('getNotificationSettings', undefined, changed) as never)
+    } catch (error) {
+      report(error)
+    }
+    setIsAskingMarketing(false)
+  }
+
+  return {
+    settings,
+    loading: isLoading || (isFetching && !settings) || update.isLoading || isAskingMarketing,
+    error: error && JSON.stringify(error),
+    togglePushNotifications,
+    toggleMarketingPush,
+  }
+}
