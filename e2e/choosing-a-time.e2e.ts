@@ -79,7 +79,7 @@ test.describe('grelland', () => {
   test('a time that the insurer pays is booked, up to the tab "Home"', async ({ page, decide }) => {
     await decide('journeys', { next: 'none' })
     await page.goto('/')
-    await page.getByTestId(/^ServiceCardContent-veterinary/).dblclick()
+    await page.getByTestId('ServiceCardContent-veterinary').dblclick()
     await page.getByText('Limping or pain').dblclick()
     await page.getByTestId('CaseInformationDescription').fill('She limps.')
     await page.getByTestId('CaseInformationButton').dblclick()

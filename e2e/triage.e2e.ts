@@ -109,7 +109,7 @@ test.describe('grelland', () => {
 
   test('choosing a service starts the questions at once', async ({ page, owner: _owner }) => {
     await page.goto('/')
-    await page.getByTestId(/^ServiceCardContent-veterinary/).click()
+    await page.getByTestId('ServiceCardContent-veterinary').click()
     await expectAccessible(page.getByTestId('TriageWelcomeScreen'))
     await page.getByTestId('QuestionScreenHeaderCloseIcon').click()
     await expect(page.getByTestId('HomeScreen')).toBeVisible()

@@ -8,7 +8,8 @@ interface Vet {
 /** For journeys in which a vet calls. The owner has allowed camera and microphone before. */
 export const test = base.extend<Vet>({
   permissions: ['camera', 'microphone'],
-  ownerHas: { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', startsInMinutes: -1 }] },
+  // The insurer's edition asks for a policy before anything else.
+  ownerHas: { animals: [{ name: 'Rex', insurer: 'Grelland' }], appointments: [{ animal: 'Rex', startsInMinutes: -1 }] },
   vet: async ({ request, clinic, owner }, provide) => {
     const headers = { Authorization: `Bearer ${owner.token}` }
     const answer = await request.get(clinic.replace('/clinic', '/api/v2/appointments'), { headers })

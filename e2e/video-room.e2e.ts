@@ -24,7 +24,7 @@ const countOpenDevices = (page: Page) =>
 
 for (const edition of ['quilmar', 'grelland'] as const)
   test.describe(edition, () => {
-    test.use({ edition, ownerHas: { animals: [{ name: 'Bella', insurer: 'Grelland' }] } })
+    test.use({ edition })
 
     test.beforeEach(async ({ page, owner: _owner, vet }) => {
       await page.addInitScript(watchDevices)
