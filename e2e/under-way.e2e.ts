@@ -1,0 +1,46 @@
+import { expectAccessible } from './accessibility'
+import { expect, test } from './vet'
+
+test('a consultation that runs is joined from Home, and Home is there again afterwards', async ({ page, vet }) => {
+  await page.goto('/')
+  await expectAccessible(page.getByTestId('OngoingAppointmentListItem-join-button'))
+  await expect(page.getByTestId('OpenCaseAnimal')).toHaveCount(0)
+  await page.getByTestId('OngoingAppointmentListItem-join-button').dblclick()
+  await expect(page.getByTestId('VideoRoom')).toBeVisible()
+  await vet('show-picture')
+  await expect(page.getByTestId('CountDownTimer')).toBeVisible()
+  await vet('hang-up')
+  await page.getByTestId('PostConsultationFeedbackSkipButton').click()
+
+  // The journal ends the consultation, although its time isn't over.
+  await vet('journal')
+  await page.getByTestId('TabNavigationItem_Cases').click()
+  await page.getByTestId('TabNavigationItem_Home').click()
+  await expectAccessible(page.getByTestId('OpenCaseAnimal'))
+  await expect(page.getByTestId('OngoingAppointmentsList')).toHaveCount(0)
+  await page.getByTestId('OpenCaseAnimal').click()
+  await expect(page.getByTestId('AppointmentJournal')).toBeVisible()
+  await page.getByTestId('BackBtn').filter({ visible: true }).click()
+  await expect(page.getByTestId('OpenCaseAnimal')).toBeVisible()
+})
+
+test.describe('in the queue', () => {
+  test.use({ ownerHas: { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', serviceId: 5 }] } })
+
+  test('the waiting time on Home follows the queue, and the case leads to the way out', async ({ page, vet }) => {
+    await page.goto('/')
+    const waiting = page.getByTestId('OpenCaseAnimal')
+    await expect(waiting).toContainText('15-25 minutes')
+    await expectAccessible(waiting)
+    // Nothing is told before the page listens.
+    await expect(async () => {
+      await vet('move-up')
+      await expect(waiting).toContainText('0-7 minutes', { timeout: 1000 })
+    }).toPass()
+
+    await waiting.click()
+    await expect(page.getByTestId('LeaveQueueButton')).toBeVisible()
+    await page.getByTestId('BackBtn').filter({ visible: true }).click()
+    await expect(waiting).toContainText('0-7 minutes')
+  })
+})
