@@ -1,6 +1,6 @@
 import { appointments, isAhead, type Appointment } from '../appointments/records'
 import { isRatingDue } from '../consultation/records'
-import { journeys } from '../services/journeys'
+import { journeys } from '../services/journey-records'
 import { createTable, nextId } from '../tables'
 
 interface WrittenEvent {

@@ -3,7 +3,7 @@ import type { Appointment } from '../appointments/records'
 import { flag, listOf, readFields, text, wholeNumber } from '../fields'
 import { Refusal } from '../refusal'
 import { questions } from './journey-questions'
-import type { Journey } from './journeys'
+import type { Journey } from './journey-records'
 import type { JourneyText } from './journey-texts'
 
 const answerFields = {

@@ -2,7 +2,7 @@ import { animals } from '../animals/records'
 import { appointments } from '../appointments/records'
 import { createChoice } from '../clinic/key'
 import { choiceField, operation, ownerField, required, type ClinicSection } from '../clinic/section'
-import { journeys } from './journeys'
+import { journeys } from './journey-records'
 
 const choices = [
   ['usual', 'The next question'],

@@ -2,31 +2,12 @@ import { animals } from '../animals/records'
 import { moveMedia } from '../appointments/media'
 import { appointments, type Appointment } from '../appointments/records'
 import { wordsFor } from '../languages'
-import { createTable, nextId } from '../tables'
+import { nextId } from '../tables'
+import { journeys, type Journey } from './journey-records'
 import { questions } from './journey-questions'
 import { journeyTexts, type JourneyText } from './journey-texts'
 import { findService, servicesFor } from './records'
 import { showService } from './show-service'
-
-interface GivenAnswer {
-  answerReference: string
-  answerText: string
-}
-
-/** What an owner has answered before a booking. */
-export interface Journey {
-  id: number
-  ownerId: number
-  appointmentId: number
-  /** The one that the owner chose; the appointment may take another that is recommended. */
-  serviceId: number
-  /** How many questions are answered. */
-  position: number
-  /** By question. Those after the position stay, for an owner who has only gone back. */
-  answers: Partial<Record<string, GivenAnswer[]>>
-}
-
-export const journeys = createTable<Journey>()
 
 /** A new appointment takes over what the owner answered for one that was never booked, photos included. */
 export const findJourney = (appointment: Appointment) => {

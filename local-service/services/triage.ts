@@ -6,7 +6,8 @@ import { signedIn, type SignedIn } from '../owners'
 import { answerError, notFound, Refusal } from '../refusal'
 import { keepAnswer, readAnswers } from './journey-answers'
 import { journeySettingFor } from './journey-section'
-import { beginJourney, checkpointsOf, findJourney, journeys, readerFor, showStep } from './journeys'
+import { journeys } from './journey-records'
+import { beginJourney, checkpointsOf, findJourney, readerFor, showStep } from './journeys'
 import { findService } from './records'
 
 /** Medicine against ticks is booked without questions, as it was before there were journeys. */

@@ -61,7 +61,7 @@ const bookingSlice = createSlice({
 
 export const { setSlot, clearSlotInfo, setFallbackConcernArea, timeBooked } = bookingSlice.actions
 
-export const bookingSlicePath = bookingSlice.name
+const bookingSlicePath = bookingSlice.name
 export const bookingSliceReducer = { [bookingSlicePath]: bookingSlice.reducer }
 
 export interface StateWithBooking {

@@ -36,4 +36,3 @@ export const slotApi = quilmarApi.injectEndpoints({
 })
 
 export const { useGetSlotsQuery, useLazyGetSlotsQuery, useGetSlotPriceQuery, useLazyGetSlotPriceQuery } = slotApi
-export const useGetSlotPriceState = slotApi.endpoints.getSlotPrice.useQueryState

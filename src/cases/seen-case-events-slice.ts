@@ -18,7 +18,7 @@ const seenCaseEventsSlice = createSlice({
   },
 })
 
-export const seenCaseEventsReducerPath = seenCaseEventsSlice.name
+const seenCaseEventsReducerPath = seenCaseEventsSlice.name
 export const { addSeenCaseEvent, clearSeenCaseEvents } = seenCaseEventsSlice.actions
 export const casesReducers = { [seenCaseEventsReducerPath]: seenCaseEventsSlice.reducer }
 

@@ -47,7 +47,7 @@ test('services that could not be loaded are asked for again, so that "Yes" leads
 
   fireEvent.click(yes)
   await waitFor(() => expect(openRoutes()).toEqual(['HealthyPetQuestionsScreen', 'ServiceDetailsScreen']))
-  expect(getAnimal(store.getState()).name).toBe('Bella')
+  expect(getAnimal(store.getState() as never).name).toBe('Bella')
 })
 
 const aTool = (tool: HealthToolRecord['tool']) => ({

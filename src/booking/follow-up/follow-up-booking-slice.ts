@@ -30,7 +30,7 @@ const followUpBookingSlice = createSlice({
 
 export const { setAnyVetAvailableTime, setSameVetAvailableTime } = followUpBookingSlice.actions
 
-export const followUpBookingSliceReducerPath = followUpBookingSlice.name
+const followUpBookingSliceReducerPath = followUpBookingSlice.name
 export const followUpBookingSliceReducer = followUpBookingSlice.reducer
 export const followUpBookingReducers = { [followUpBookingSliceReducerPath]: followUpBookingSliceReducer }
 

@@ -1,9 +1,8 @@
 import { useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { Platform, ScrollView } from 'react-native'
+import { ScrollView } from 'react-native'
 import type { ScreenRoute } from '~/packages/navigation'
-import { answeredAddress } from '~/packages/platform/answered-address'
-import { networkFetch } from '~/packages/platform/network-fetch'
+import { fetchPage } from '~/packages/platform/fetch-page'
 import { tw } from '~/packages/theme'
 import { COLUMN } from '~/packages/ui-kit'
 import { Fade, HTMLRenderer, LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
@@ -16,7 +15,7 @@ interface LegalDocument {
 }
 
 const readDocument = async (url: string) => {
-  const answer = await networkFetch(Platform.OS === 'web' ? answeredAddress(url) : url)
+  const answer = await fetchPage(url)
   if (!answer.ok) throw new Error('No legal document')
   return (await answer.json()) as LegalDocument | null
 }
