@@ -4,6 +4,7 @@ import { useTranslation } from '~/packages/localisation'
 import { getSpecies, getSpeciesIconProps } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { BasicFramedList } from '~/packages/ui-kit'
+import { Typography } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
 import type { InsuredAnimalPolicy } from '../lookup-records'
 import { getGenderTranslation } from './get-gender-translation'
@@ -36,16 +37,17 @@ export const InsuredAnimal = ({ policy, onPress }: Props) => {
           onPress={onPress}
         />
       </View>
-      <ListItemDivider extraStyle="mb-2 mt-0" />
+      <ListItemDivider extraStyle="mb-1 mt-0" />
       <Fact label={t('features.animals.insurance_details.policy_number')} value={policyNumber} />
       <Fact label={t('features.animals.gender')} value={t(getGenderTranslation(policy))} />
-      <View style={tw`h-2`} />
+      <View style={tw`h-1`} />
     </BasicFramedList>
   )
 }
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={tw`-my-1 px-4`}>
-    <ListItemAction infoMode secondaryLabel={label} value={value} valueStyle="text-black-1" />
+  <View style={tw`flex-row flex-wrap justify-between gap-x-2 px-4 py-2`}>
+    <Typography text={label} />
+    <Typography text={value} extraStyle="text-black-1" />
   </View>
 )
