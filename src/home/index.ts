@@ -1,3 +1,4 @@
+export { checkUserAuth } from './card-lists/check-user-auth'
 export type {
   CaptionedContentCard,
   ClassicContentCard,

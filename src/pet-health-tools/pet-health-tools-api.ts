@@ -1,25 +1,102 @@
-import type { HealthToolRecord } from '~/packages/constants'
-import { quilmarApi, readRecord } from '~/packages/service-access'
+import type { HealthToolKey, HealthToolRecord } from '~/packages/constants'
+import { animalsApi, quilmarApi, readList, readRecord } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
+import type { AnsweredQuestion, HealthToolDefinition, ToolEvaluation } from './questionnaire-types'
+import { readWeightHistory, type WeightHistory, type WeightHistoryResult } from './read-weight-history'
 
 const { supportedHealthTools } = featureConfigurations.healthTools
 
+interface OfAnimal {
+  animalId: number
+}
+
+interface OfTool extends OfAnimal {
+  tool: HealthToolKey
+}
+
+const pathOf = ({ animalId }: OfAnimal) => `/api/v2/animal-health/${animalId}/tools`
+
+/** These answers stand for themselves: nothing wraps them. */
+const readBare = <Answer extends object>(answer: unknown) => readRecord<Answer>({ data: answer })
+
 /** The answer has a member for each tool. */
 const readTools = (answer: unknown) =>
-  Object.values(readRecord<Record<string, HealthToolRecord>>({ data: answer })).filter(({ tool }) =>
+  Object.values(readBare<Record<string, HealthToolRecord>>(answer)).filter(({ tool }) =>
     supportedHealthTools.includes(tool),
   )
+
+const answerOf = ({ question, answers }: AnsweredQuestion) => {
+  if (question.type === 'single_choice') return answers[0]?.slug
+  if (question.type === 'multiple_choice') return answers.map(({ slug }) => slug)
+  return question.type === 'information_screen' ? 'information_screen_seen' : undefined
+}
+
+export const convertAnsweredQuestionToApi = (answeredQuestions: AnsweredQuestion[]) =>
+  answeredQuestions.map(answered => ({ question: answered.question.slug, answer: answerOf(answered) }))
 
 export const petHealthToolsApi = quilmarApi
   .enhanceEndpoints({ addTagTypes: ['HealthTools', 'PendingHealthAssessments'] })
   .injectEndpoints({
     endpoints: build => ({
-      getAnimalAllHealthTools: build.query<HealthToolRecord[], { animalId: number }>({
-        query: ({ animalId }) => ({ url: `api/v2/animal-health/${animalId}/tools`, method: 'GET' }),
+      getAnimalAllHealthTools: build.query<HealthToolRecord[], OfAnimal>({
+        query: pet => ({ url: pathOf(pet), method: 'GET' }),
         transformResponse: readTools,
         providesTags: ['HealthTools'],
+      }),
+      getAnimalHealthTool: build.query<HealthToolDefinition, OfTool>({
+        query: ({ tool, ...pet }) => ({ url: `${pathOf(pet)}/${tool}`, method: 'GET' }),
+        transformResponse: readBare<HealthToolDefinition>,
+        providesTags: ['HealthTools'],
+      }),
+      getAnimalWeightTrackerResultsHistory: build.query<WeightHistory, OfAnimal>({
+        query: pet => ({ url: `${pathOf(pet)}/weight_tracker/results`, method: 'GET' }),
+        transformResponse: (answer: unknown) => readWeightHistory(readList<WeightHistoryResult>({ data: answer })),
+        providesTags: ['HealthTools'],
+      }),
+      evaluateQuestionnaireHealthTool: build.mutation<
+        ToolEvaluation,
+        OfTool & { answeredQuestions: AnsweredQuestion[] }
+      >({
+        query: ({ tool, answeredQuestions, ...pet }) => ({
+          url: `${pathOf(pet)}/${tool}`,
+          method: 'POST',
+          body: { answers: convertAnsweredQuestionToApi(answeredQuestions) },
+        }),
+        transformResponse: readBare<ToolEvaluation>,
+        invalidatesTags: (_evaluation, error) => (error ? [] : ['HealthTools', 'PendingHealthAssessments']),
+      }),
+      updateAnimalTrackedWeight: build.mutation<unknown, OfAnimal & { newWeight: number }>({
+        query: ({ newWeight, ...pet }) => ({
+          url: `${pathOf(pet)}/weight_tracker`,
+          method: 'POST',
+          body: { answers: [{ question: 'animal_health.weight_tracker.weight.title', answer: String(newWeight) }] },
+        }),
+        invalidatesTags: (_answer, error) => (error ? [] : ['HealthTools', 'PendingHealthAssessments']),
+        // The pets have a cache of their own, and the weight is one of their details.
+        onQueryStarted: async ({ animalId }, { dispatch, queryFulfilled }) => {
+          const isSaved = await queryFulfilled.then(
+            () => true,
+            () => false,
+          )
+          if (isSaved) dispatch(animalsApi.util.invalidateTags([{ type: 'Animals', id: animalId }]))
+        },
+      }),
+      updateAnimalHealthToolReminder: build.mutation<unknown, OfTool & { expiryInterval: number | null }>({
+        query: ({ tool, expiryInterval, ...pet }) => ({
+          url: `${pathOf(pet)}/${tool}/interval`,
+          method: 'PUT',
+          body: { expiryInterval },
+        }),
+        invalidatesTags: (_answer, error) => (error ? [] : ['HealthTools']),
       }),
     }),
   })
 
-export const { useGetAnimalAllHealthToolsQuery } = petHealthToolsApi
+export const {
+  useEvaluateQuestionnaireHealthToolMutation,
+  useGetAnimalAllHealthToolsQuery,
+  useGetAnimalHealthToolQuery,
+  useGetAnimalWeightTrackerResultsHistoryQuery,
+  useUpdateAnimalHealthToolReminderMutation,
+  useUpdateAnimalTrackedWeightMutation,
+} = petHealthToolsApi

@@ -1,21 +1,33 @@
-import type { ParamsToCome, RouteEntry, SheetPage } from '~/packages/navigation'
+import type { HealthToolKey } from '~/packages/constants'
+import type { RouteEntry, SheetPage } from '~/packages/navigation'
+import type { ReminderOptionType } from './reminder-options'
+
+interface WeightTrackerParams {
+  animalId: number
+  editMode?: boolean
+  /** Back to where the owner came from, once the weight is saved. */
+  goBackOnSave?: boolean
+  /** The weight is a step of adding a pet. */
+  isOnboarding?: boolean
+}
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       QuestionnaireHealthToolScreen: {
         animalId: number
-        tool: string
+        tool: HealthToolKey
         goBackOnFinish?: boolean
         closeBtnType?: 'close'
+        /** With a result that still holds, the screen opens on it. */
         lastPerformedAt?: string | null
         lastResult?: string | null
       }
-      AnimalWeightTrackerScreen: ParamsToCome
-      HealthToolWeightTrackerScreen: ParamsToCome
+      AnimalWeightTrackerScreen: WeightTrackerParams
+      HealthToolWeightTrackerScreen: WeightTrackerParams
     }
     interface SheetParamList {
-      SelectWeightTrackingReminderBottomSheet: ParamsToCome
+      SelectWeightTrackingReminderBottomSheet: { animalId: number; selectedReminderOption?: ReminderOptionType }
     }
   }
 }
