@@ -26,7 +26,6 @@ export const bookingPromoCodeSlice = createSlice({
 export const bookingPromoCodeActions = bookingPromoCodeSlice.actions
 export const bookingPromoCodeReducer = { [bookingPromoCodeSlice.name]: bookingPromoCodeSlice.reducer }
 
-
 interface StateWithPromoCode {
   bookingPromoCode: BookingPromoCodeState
 }
