@@ -21,6 +21,8 @@ const readExports = index => {
   const options = { filename: index, babelrc: false, configFile: false, parserOpts: { plugins: ['typescript'] } }
   const names = new Map()
   for (const { type, exportKind, source, specifiers } of parse(readFileSync(index, 'utf8'), options).program.body) {
+    if (type === 'ImportDeclaration' && specifiers.length === 0)
+      throw new Error(`${index} imports ${source.value}, which no release would run: import it where it is needed`)
     if (type !== 'ExportNamedDeclaration' || exportKind === 'type' || !source?.value.startsWith('.')) continue
     for (const { type, exportKind, local, exported } of specifiers)
       if (type === 'ExportSpecifier' && exportKind !== 'type')

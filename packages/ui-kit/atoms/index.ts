@@ -1,5 +1,3 @@
-import './focus-ring'
-
 export { fetchedLater } from './fetched-later'
 export { escapeHtml } from './html-renderer/escape-html'
 export { HTMLRenderer } from './html-renderer/html-renderer'

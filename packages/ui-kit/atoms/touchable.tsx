@@ -1,4 +1,5 @@
 import { Platform, TouchableOpacity, type GestureResponderEvent, type TouchableOpacityProps } from 'react-native'
+import './focus-ring'
 
 type Props = Omit<TouchableOpacityProps, 'onPress'> & { onPress?: () => void }
 
