@@ -42,7 +42,7 @@ test('who is not found is asked for one e-mail address more, and nothing typed i
   const requests = await openForm({ [SYNC]: () => answer })
   expect(shownFields()).toEqual(['postalCodeInput'])
 
-  for (const _attempt of [1, 2]) {
+  for (let attempt = 1; attempt <= 2; attempt++) {
     await retrieve(' 60614 ')
     fireEvent.click(screen.getByRole('button', { name: 'Try again' }))
     expect(shownFields()).toEqual(['postalCodeInput', 'emailInput'])
