@@ -8,7 +8,18 @@ import type { CanOpenOutside, GetInitialLink, MayOpen, OnLink, OpenOutside } fro
 
 export const getInitialLink: GetInitialLink = () => openedWith.link
 
-export const onLink: OnLink = listener => onSent(sent => 'link' in sent && listener(sent.link))
+const listeners = new Set<(link: string) => void>()
+
+export const onLink: OnLink = listener => {
+  listeners.add(listener)
+  const end = onSent(sent => 'link' in sent && listener(sent.link))
+  return () => {
+    listeners.delete(listener)
+    end()
+  }
+}
+
+const isOwn = (link: string) => link.toLowerCase().startsWith(`${buildManifest.scheme.toLowerCase()}:`)
 
 export const mayOpen: MayOpen = link => isOpenable(link, [buildManifest.scheme])
 
@@ -18,6 +29,8 @@ export const openOutside: OpenOutside = link => {
   if (!mayOpen(link)) return Promise.resolve(false)
   // The page opened this way can't reach back into this one.
   if (isWebAddress(link)) window.open(answeredAddress(link), '_blank', 'noopener')
+  // A phone would give it back to this application. The browser knows no such scheme.
+  else if (isOwn(link)) listeners.forEach(listener => listener(link))
   else location.assign(link)
   return Promise.resolve(true)
 }

@@ -25,6 +25,8 @@ export interface CheckinOutcomeCard {
 
 export interface CheckinRecommendation extends CheckinOutcomeCard {
   type: CheckinCardType
+  /** A list of our own takes the place of the link. */
+  navigationScreen?: 'SeeAllVetTipsScreen' | 'SeeAllSpecialOffersScreen'
 }
 
 /** A question after a consultation, as the service lists it. */

@@ -9,9 +9,14 @@ const data: CheckinRecord = {
   veterinaryDisplayName: 'Amara Okafor',
   followUpIsCovered: false,
   outcomes: {
-    cards: { food: { url: 'https://food.example' } },
+    cards: {
+      food: { url: 'https://food.example' },
+      articles: { url: 'https://tips.example', imageUrl: 'https://tips.example/cat.png' },
+      offer: { url: 'https://offers.example' },
+    },
     outcomeBranches: {
       symptoms_improved: ['food', 'holidays'],
+      symptoms_worsened: ['articles', 'offer'],
       symptoms_present: { assistance_remind_me: ['articles'] },
     },
   },
@@ -25,9 +30,23 @@ test.each<[string, SymptomKey | null, AssistanceKey | null, object[]]>([
     'assistance_remind_me',
     [{ type: 'food', url: 'https://food.example' }],
   ],
-  ['by the wish', 'symptoms_present', 'assistance_remind_me', [{ type: 'articles' }]],
+  [
+    'by the wish',
+    'symptoms_present',
+    'assistance_remind_me',
+    [{ type: 'articles', url: 'https://tips.example', imageUrl: 'https://tips.example/cat.png' }],
+  ],
   ['nothing for another wish', 'symptoms_present', 'assistance_wait_and_see', []],
   ['nothing for an answer without a branch', 'fully_recovered', null, []],
 ])('recommended is %s', (_name, symptoms, assistance, expected) => {
-  expect(findRecommendations({ data, symptoms, assistance })).toEqual(expected)
+  const own = { vetTipsCount: 0, specialOffersCount: 2 }
+  expect(findRecommendations({ data, symptoms, assistance, ...own })).toEqual(expected)
+})
+
+test('our own lists take the place of the links', () => {
+  const answers = { data, symptoms: 'symptoms_worsened', assistance: null } as const
+  expect(findRecommendations({ ...answers, vetTipsCount: 1, specialOffersCount: 1 })).toEqual([
+    { type: 'articles', navigationScreen: 'SeeAllVetTipsScreen', imageUrl: 'https://tips.example/cat.png' },
+    { type: 'offer', navigationScreen: 'SeeAllSpecialOffersScreen' },
+  ])
 })

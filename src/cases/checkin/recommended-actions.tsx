@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { openLink, resetToHome } from '~/packages/navigation'
+import { navigate, openLink, resetToHome } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { BasicFramedList, COLUMN } from '~/packages/ui-kit'
 import { Fade, Typography } from '~/packages/ui-kit/atoms'
@@ -39,9 +39,14 @@ export const RecommendedActions = ({
 
   const open = async (recommendation: CheckinRecommendation) => {
     handleEventTracker('checkin_recommendation_click', { recommendationName: titleOf(recommendation) })
-    if (!recommendation.url) return
-    await openLink(recommendation.url, { dismissButtonStyle: 'done' })
-    await closeWithAnimation()
+    const { navigationScreen, url } = recommendation
+    if (navigationScreen) {
+      await closeWithAnimation()
+      navigate(navigationScreen)
+    } else if (url) {
+      await openLink(url, { dismissButtonStyle: 'done' })
+      await closeWithAnimation()
+    }
   }
 
   const goHome = async () => {

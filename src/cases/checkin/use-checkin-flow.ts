@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useContentCards } from '~/src/home'
 import { getCheckinFlow } from './checkin-flow-slice'
 import type { CheckinStep } from './checkin-step'
 import { askForStep, closeCheckin } from './close-checkin'
@@ -17,9 +18,12 @@ export const useCheckinFlow = () => {
   const { isDevMode, isActive, previousStep, currentStep, nextStep, data, symptoms, assistance } =
     useSelector(getCheckinFlow)
   const [isCheckinFetchLoading, setIsCheckinFetchLoading] = useState(false)
+  const { vetTipsCards, specialOfferCards } = useContentCards()
+  const vetTipsCount = vetTipsCards.length
+  const specialOffersCount = specialOfferCards.length
   const furtherRecommendations = useMemo(
-    () => findRecommendations({ data, symptoms, assistance }),
-    [data, symptoms, assistance],
+    () => findRecommendations({ data, symptoms, assistance, vetTipsCount, specialOffersCount }),
+    [data, symptoms, assistance, vetTipsCount, specialOffersCount],
   )
 
   const startCheckinFlow = useCallback(

@@ -4,6 +4,7 @@ import i18n from '~/packages/localisation'
 import { createFoundationalChain } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createServiceStore, fakeService, responseAppointmentDetails } from '~/packages/service-access/fixtures'
+import { contentCardsReducers } from '~/src/home'
 import { triageReducers } from '~/src/services'
 import type { CaseEvent } from '../case'
 import { aCase, anEvent } from '../case-fixture'
@@ -32,7 +33,12 @@ const open = ({ events = [], appointment, checkins = [] }: Given) => {
       ...plainScreens('CaseAppointmentDetails', 'CaseDescriptionAndMedia'),
     ],
     [{ name: 'CaseDetails', params: { ...params, caseId: 5 } }],
-    createServiceStore({ ...casesReducers, ...triageReducers, checkinFlow: checkinFlowReducer }),
+    createServiceStore({
+      ...casesReducers,
+      ...contentCardsReducers,
+      ...triageReducers,
+      checkinFlow: checkinFlowReducer,
+    }),
   )
 }
 
