@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { useSelector } from 'react-redux'
+import { isRefused } from '~/packages/service-access'
 import { getAppointment } from '~/src/services'
-import { isRefused } from './is-refused'
 import {
   useCancelReservationMutation,
   useCreateReservationMutation,

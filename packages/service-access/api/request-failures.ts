@@ -17,3 +17,7 @@ export const isNetworkRequestFailure = (value: unknown) =>
 /** A lost network, a failing service and an expired sign-in open their dialogs by themselves. */
 export const wasTold = (error: unknown) =>
   isNetworkRequestFailure(error) || (isRequestFailure(error) && (error.status === 401 || Number(error.status) >= 500))
+
+/** The service said no. A lost connection, a failing service and an expired sign-in leave open what it would say. */
+export const isRefused = (error: unknown) =>
+  isRequestFailure(error) && Number(error.status) >= 400 && Number(error.status) < 500 && error.status !== 401

@@ -1,6 +1,5 @@
-import { quilmarApi, readRecord } from '~/packages/service-access'
+import { isRefused, quilmarApi, readRecord } from '~/packages/service-access'
 import { getReserveSlotUrl } from '../booking-urls'
-import { isRefused } from '../is-refused'
 
 /** The firm that takes the payments of a market. */
 export interface PaymentProvider {
