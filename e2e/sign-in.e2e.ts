@@ -103,11 +103,12 @@ test('without a network an owner sees the welcome screen, and is back at once wi
 
 test('after a sign-out the next owner meets nothing of the last one', async ({ page, request, clinic }) => {
   const [first, second] = await Promise.all([
-    createOwner(request, clinic, { animals: [{ name: 'Rex' }] }),
-    createOwner(request, clinic),
+    createOwner(request, clinic, { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', serviceId: 5 }] }),
+    createOwner(request, clinic, { animals: [{ name: 'Tom' }] }),
   ])
   await chooseMarket(page)
   await signIn(page, first.user.email)
+  await expect(page.getByTestId('OpenCaseAnimal')).toBeVisible()
   await page.getByTestId('TabNavigationItem_Account').click()
   await page.getByTestId('LogoutButton').click()
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
@@ -115,6 +116,8 @@ test('after a sign-out the next owner meets nothing of the last one', async ({ p
   const senders = new Set<string | undefined>()
   page.on('request', sent => senders.add(sent.headers().authorization))
   await signIn(page, second.user.email)
+  await expect(page.getByTestId('ServiceCardListContainer')).toBeVisible()
+  await expect(page.getByTestId('OpenCaseAnimal')).toHaveCount(0)
   senders.delete(undefined)
   expect(senders.size).toBe(1)
 })
