@@ -110,7 +110,7 @@ export const HealthyPetRecommendationsScreen = () => {
         {ideas.length > 0 && (
           <Fade delayMs={500}>
             <BasicFramedList
-              DividerComponent={<ListItemDivider marginLeft="m" marginRight="minor" extraStyle="my-1" />}
+              DividerComponent={<ListItemDivider marginLeft="l" marginRight="minor" extraStyle="my-1" />}
             >
               {ideas}
             </BasicFramedList>

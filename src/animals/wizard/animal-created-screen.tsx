@@ -8,9 +8,8 @@ import { goOnTo, StackActions, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
 import { useUser } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
-import { COLUMN, StepIntro } from '~/packages/ui-kit'
+import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { Fade, Typography } from '~/packages/ui-kit/atoms'
-import { Button } from '~/packages/ui-kit/molecules'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
 import { SpeciesIcon } from '../components/species-icon'
 import { saveNewPetEvent } from './save-new-pet-event'
@@ -65,30 +64,31 @@ const CreatedPage = () => {
 
   return (
     <SafeAreaView testID="AnimalCreatedScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <ScrollView contentContainerStyle={tw`${COLUMN} grow px-6 pb-6`}>
-        <Fade style={tw`grow justify-center py-6`}>
-          <StepIntro title={t('animal_created_title', { name: animal.name })} titleTestID="AnimalCreatedTitle" />
-          <SpeciesIcon animalTypeKey={animal.animalType.key} />
-          <View testID="AnimalCreatedPreamble" style={tw`mt-2 gap-4`}>
-            {paragraphs.map(paragraph => (
-              <Typography key={paragraph} text={paragraph} textAlign="center" extraStyle="text-body text-black-1" />
-            ))}
-          </View>
-        </Fade>
-        <View style={tw`gap-4`}>
-          <Button
-            testID="AnimalCreatedPrimaryButton"
-            text={t('add_more_pet_info')}
-            onPress={() => goOnTo('AnimalBreedScreen', { animalId: animal.id })}
-          />
-          <Button
-            type="secondary"
-            testID="AnimalCreatedSecondaryButton"
-            text={t('continue_to_app')}
-            onPress={() => finishAddingAPet(animal.id, true)}
-          />
-        </View>
-      </ScrollView>
+      <BottomActionsWrapper
+        buttonProps={{
+          testID: 'AnimalCreatedPrimaryButton',
+          text: t('add_more_pet_info'),
+          onPress: () => goOnTo('AnimalBreedScreen', { animalId: animal.id }),
+        }}
+        secondButtonProps={{
+          type: 'secondary',
+          testID: 'AnimalCreatedSecondaryButton',
+          text: t('continue_to_app'),
+          onPress: () => finishAddingAPet(animal.id, true),
+        }}
+      >
+        <ScrollView contentContainerStyle={tw`grow px-6`}>
+          <Fade style={tw`grow justify-center pt-6`}>
+            <StepIntro title={t('animal_created_title', { name: animal.name })} titleTestID="AnimalCreatedTitle" />
+            <SpeciesIcon animalTypeKey={animal.animalType.key} />
+            <View testID="AnimalCreatedPreamble" style={tw`mt-2 gap-4`}>
+              {paragraphs.map(paragraph => (
+                <Typography key={paragraph} text={paragraph} textAlign="center" extraStyle="text-body text-black-1" />
+              ))}
+            </View>
+          </Fade>
+        </ScrollView>
+      </BottomActionsWrapper>
     </SafeAreaView>
   )
 }
