@@ -7,6 +7,7 @@ import { authRoutes, profileRoutes } from './profile'
 import { resetPasswordRoutes } from './reset-password'
 import { signInRoutes } from './sign-in'
 import { signUpRoutes } from './sign-up'
+import { subscriptionRoutes, subscriptionSection } from './subscriptions'
 import { userRoutes } from './user'
 import { phoneNumberRoutes, verificationRoutes } from './verification'
 import { visitOf } from './visit'
@@ -20,11 +21,13 @@ const signInPageRoutes = new Hono()
   .route('/:locale{[a-z][a-z]_[A-Z][A-Z]}/u/bankid', bankIdRoutes)
 
 export const identity: Feature = {
+  clinic: [subscriptionSection],
   routes: new Hono()
     .route('/api/v2/auth', authRoutes)
     .route('/api/v2/user', userRoutes)
     .route('/api/v2/user/phone-number', phoneNumberRoutes)
     .route('/api/v2/verification', verificationRoutes)
+    .route('/api/v2/payments/subscriptions', subscriptionRoutes)
     .route('/identity/user/profile', profileRoutes)
     .route('/identity/biometric-auth', biometricRoutes)
     .route('/sign-in', signInPageRoutes)

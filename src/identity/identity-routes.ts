@@ -74,6 +74,12 @@ const AccountCompletedScreen = lazyScreen(
 )
 
 export const AccountScreen = lazyScreen(async () => (await import('./account/account-screen')).AccountScreen)
+const SubscriptionScreen = lazyScreen(
+  async () => (await import('./account/subscription/subscription-screen')).SubscriptionScreen,
+)
+const GetSubscriptionScreen = lazyScreen(
+  async () => (await import('./account/subscription/get-subscription-screen')).GetSubscriptionScreen,
+)
 const LegalInfoHtmlScreen = lazyScreen(
   async () => (await import('./account/legal-info-html-screen')).LegalInfoHtmlScreen,
 )
@@ -126,6 +132,17 @@ export const IdentityRoutes: RouteEntry[] = [
   { name: 'EnableBiometricsScreen', component: EnableBiometricsScreen, options: { headerShown: false } },
   { name: 'LegalInfoWebview', component: LegalInfoWebviewScreen, options: titledByParams },
   { name: 'LegalInfoHtml', component: LegalInfoHtmlScreen, options: titledByParams },
+  {
+    name: 'SubscriptionScreen',
+    component: SubscriptionScreen,
+    options: () => createHeader({ title: t('features.identity.subscription.subscription'), showBackButton: true }),
+  },
+  {
+    name: 'GetSubscriptionScreen',
+    component: GetSubscriptionScreen,
+    options: () =>
+      createHeader({ title: t('features.identity.subscription.get_subscription_button'), showBackButton: true }),
+  },
 ]
 
 /** The pages that this feature shows in a bottom sheet. */

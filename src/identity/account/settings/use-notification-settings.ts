@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
 import { useVisitEffect } from '~/packages/navigation'
@@ -19,9 +19,11 @@ export const useNotificationSettings = () => {
   const [isAskingMarketing, setIsAskingMarketing] = useState(false)
   const settings = data?.data
 
-  useVisitEffect(() => {
-    if (isError) void refetch()
+  const loadAgain = useRef(() => {})
+  useEffect(() => {
+    loadAgain.current = () => void (isError && refetch())
   })
+  useVisitEffect(useCallback(() => loadAgain.current(), []))
 
   const togglePushNotifications = async () => {
     if (!settings) return
