@@ -21,16 +21,16 @@ test('an insured pet is checked first', async ({ page, decide }) => {
     await chooseVetWhen('approved')
     await expectAndGoBack('ServiceDetailsScreen')
   })
-  await test.step('another policy or none leads to the pet', async () => {
+  await test.step('another policy or none can be corrected', async () => {
     await chooseVetWhen('policies')
-    await expectAndGoBack('AnimalOverviewScrollView')
+    await expectAndGoBack('AnimalSelection')
     await chooseVetWhen('no-policy')
     await expectAccessible(page.getByRole('dialog'))
     await press('Edit pet and insurance')
     await expectAndGoBack('AnimalOverviewScrollView')
     await chooseVetWhen('refused')
     await press('Add insurance again')
-    await expectAndGoBack('AnimalOverviewScrollView')
+    await expectAndGoBack('SelectInsuranceFlatList')
   })
   await test.step('without an answer the owner may pay alone', async () => {
     await chooseVetWhen('unreachable')
