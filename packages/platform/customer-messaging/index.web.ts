@@ -20,15 +20,13 @@ const fetchCards = async (asking: string) => {
   listeners.forEach(listener => listener(cards))
 }
 
-/** As on a phone, cards that don't arrive are no failure: those that are shown stay. */
-const refreshCards = () => {
-  if (user && listeners.size > 0) void fetchCards(user).catch(() => {})
-}
-
 let isWatching = false
 
-/** The clinic page changes cards while the application is open. */
-const watchChanges = () => {
+/** As on a phone, cards that don't arrive are no failure: those that are shown stay. */
+const refreshCards = () => {
+  if (!user || listeners.size === 0) return
+  void fetchCards(user).catch(() => {})
+  // The clinic page changes cards while the application is open.
   if (!isWatching) onSent(sent => 'cardsOf' in sent && sent.cardsOf === user && refreshCards())
   isWatching = true
 }
@@ -53,7 +51,6 @@ export const customerMessaging: CustomerMessaging = {
   },
 
   onCards: listener => {
-    watchChanges()
     listeners.add(listener)
     return () => void listeners.delete(listener)
   },

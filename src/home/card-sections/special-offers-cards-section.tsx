@@ -1,51 +1,25 @@
-import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
-import type { Animal } from '~/packages/service-access'
-import type { ContentCard } from '../content-cards/content-card'
-import { SeveralCards, SingleCard } from './cards-in-section'
-import { ContentCardsSection, type SectionProps } from './content-cards-section'
+import { FeedSection, type FeedSectionProps } from './feed-section'
 import { SpecialOfferCard } from './special-offer-card'
 
-interface Props extends SectionProps {
-  cards: ContentCard[]
-  animal: Animal
-  enableShowAllButton: boolean
-}
-
-export const SpecialOffersCardsSection = ({ cards, animal, enableShowAllButton, isLoading, ref }: Props) => {
+export const SpecialOffersCardsSection = (props: FeedSectionProps) => {
   const { t } = useTranslation({ keyPrefix: 'features.home.special_offers' })
-  const navigation = useNavigation()
-  const [first] = cards
-
-  if (!first) return null
+  const petName = props.animal.name
   return (
-    <ContentCardsSection
-      ref={ref}
-      testID="SpecialOffersCardsSection"
-      headerTestID="SpecialOffersHeader"
-      title={animal.name ? t('main_header', { petName: animal.name }) : t('all_offers_title')}
-      showAll={
-        enableShowAllButton
-          ? {
-              testID: 'SpecialOffersSeeAllButton',
-              text: t('show_all'),
-              onPress: () => navigation.navigate('SeeAllSpecialOffersScreen'),
-            }
-          : undefined
-      }
-      isLoading={isLoading}
-    >
-      {cards.length === 1 ? (
-        <SingleCard card={first} CardView={SpecialOfferCard} isLoading={isLoading} />
-      ) : (
-        <SeveralCards
-          testID="SpecialOffersCarousel"
-          type="special-offers"
-          content="special_offers_card"
-          cards={cards}
-          isLoading={isLoading}
-        />
-      )}
-    </ContentCardsSection>
+    <FeedSection
+      {...props}
+      type="special-offers"
+      content="special_offers_card"
+      CardView={SpecialOfferCard}
+      title={petName ? t('main_header', { petName }) : t('all_offers_title')}
+      showAllText={t('show_all')}
+      allCardsScreen="SeeAllSpecialOffersScreen"
+      testIDs={{
+        section: 'SpecialOffersCardsSection',
+        header: 'SpecialOffersHeader',
+        showAll: 'SpecialOffersSeeAllButton',
+        carousel: 'SpecialOffersCarousel',
+      }}
+    />
   )
 }

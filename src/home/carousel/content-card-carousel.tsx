@@ -2,7 +2,7 @@ import { useCallback, useMemo } from 'react'
 import { FlatList, View, type ListRenderItem } from 'react-native'
 import type { Animal } from '~/packages/service-access'
 import { Scroller } from '~/packages/ui-kit'
-import { HealthCheckCard } from '~/src/pet-health-tools'
+import { CustomHealthToolCard, HealthCheckCard } from '~/src/pet-health-tools'
 import { SpecialOfferCard } from '../card-sections/special-offer-card'
 import { VetTipCard } from '../card-sections/vet-tip-card'
 import type { ContentCardFeedType } from '../content-cards/content-card'
@@ -33,7 +33,7 @@ const keyOf = (item: CarouselItem, position: number) =>
 const Separator = () => <View testID="ContentCardCarouselSeparator" style={{ width: SPACING_BETWEEN_CARDS }} />
 
 /** A row of cards, one at a time, with its neighbours peeking in. */
-export const ContentCardCarousel = ({ cards, type, onIndexChange, testID }: Props) => {
+export const ContentCardCarousel = ({ cards, type, onIndexChange, animal, variant, testID }: Props) => {
   const { cardWidth, fullCardWidth, centerOffset, edgeCorrectionOffset } = useCardMeasures()
   const { list, currentIndex, ...scrolling } = useCarouselScroll({
     cardsLength: cards.length,
@@ -46,9 +46,16 @@ export const ContentCardCarousel = ({ cards, type, onIndexChange, testID }: Prop
     ({ item }) => {
       const card = cardOf(item)
       const CardView = CONTENT_CARD_MAP[type]
-      return <View style={{ width: cardWidth }}>{card && <CardView card={card} animated={false} />}</View>
+      return (
+        <View style={{ width: cardWidth }}>
+          {item.type === 'custom' && (
+            <CustomHealthToolCard card={item.tool} animal={animal} variant={variant} animated={false} />
+          )}
+          {card && <CardView card={card} animated={false} />}
+        </View>
+      )
     },
-    [cardWidth, type],
+    [animal, cardWidth, type, variant],
   )
   const placeOf = useCallback(
     (_: unknown, index: number) => ({ index, length: fullCardWidth, offset: index * fullCardWidth }),
