@@ -1,5 +1,6 @@
 import { t } from '~/packages/localisation'
 import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
+import { colors } from '~/packages/theme'
 import { createAllContentCardsScreenHeader } from './all-content-cards-screen-header'
 
 declare global {
@@ -20,6 +21,9 @@ const lists = () => import('./card-lists/see-all-screens')
 const SeeAllSpecialOffersScreen = lazyScreen(async () => (await lists()).SeeAllSpecialOffersScreen)
 const SeeAllVetTipsScreen = lazyScreen(async () => (await lists()).SeeAllVetTipsScreen)
 const SeeAllHealthChecksScreen = lazyScreen(async () => (await lists()).SeeAllHealthChecksScreen)
+const SeeAllHealthToolsScreen = lazyScreen(
+  async () => (await import('./card-lists/see-all-health-tools-screen')).SeeAllHealthToolsScreen,
+)
 
 /** The cases take their cards from here, so their screen comes when it is opened. */
 const CheckinFeedbackScreen = lazyScreen(async () => (await import('~/src/cases')).CheckinFeedbackScreen)
@@ -39,6 +43,11 @@ export const HomeRoutes: RouteEntry[] = [
     name: 'SeeAllHealthChecksScreen',
     component: SeeAllHealthChecksScreen,
     options: ({ route }) => createAllContentCardsScreenHeader(route, 'health-checks'),
+  },
+  {
+    name: 'SeeAllHealthToolsScreen',
+    component: SeeAllHealthToolsScreen,
+    options: () => createHeader({ showBackButton: true, headerBackground: colors.main }),
   },
   {
     name: 'CheckinFeedbackScreen',

@@ -1,9 +1,10 @@
-export { HealthCheckCard } from './health-check-card'
+export { HealthCheckCard } from './cards/health-check-card'
 export type { BrazeHomeContentCard, CustomToolContentCard, HomeContentCard } from './home-content-card'
 export { isHealthToolExpired } from './is-health-tool-expired'
-export { normalizeHealthTools } from './normalize-health-tools'
+export { normalizeHealthTools, type NormalizedHealthTool } from './normalize-health-tools'
 export { onHealthToolPress } from './on-health-tool-press'
 export { pendingHealthAssessmentReducer } from './pending-health-assessment-slice'
+export { pendingHealthAssessmentsApi } from './pending-health-assessments-api'
 export {
   useEvaluateQuestionnaireHealthToolMutation,
   useGetAnimalAllHealthToolsQuery,
@@ -11,9 +12,16 @@ export {
   useUpdateAnimalHealthToolReminderMutation,
   useUpdateAnimalTrackedWeightMutation,
 } from './pet-health-tools-api'
+export {
+  AnimalHealthAssessmentsSection,
+  CustomHealthToolCard,
+  ScaleIllustration,
+  SingleHealthCheckContentCardSection,
+  WeightIllustration,
+} from './pet-health-tools-components'
 export { PetHealthToolsRoutes, PetHealthToolsSheetPages } from './pet-health-tools-routes'
-export { SingleHealthCheckContentCardSection } from './single-health-check-content-card-section'
 export { TOOL_ICONS } from './tool-icons'
 export { useIsWeightTrackingSupported } from './use-is-weight-tracking-supported'
 export { useNavigateToAnimalWeight } from './use-navigate-to-animal-weight'
+export { useOfferedHealthTools } from './use-offered-health-tools'
 export { usePendingHealthAssessments } from './use-pending-health-assessments'

@@ -1,20 +1,13 @@
-import { QuestionnaireHealthTools, type HealthToolRecord } from '~/packages/constants'
+import type { HealthToolRecord } from '~/packages/constants'
 import { Sentry } from '~/packages/monitoring'
-import { navigate } from '~/packages/navigation'
-import { isHealthToolExpired } from './is-health-tool-expired'
+import { openHealthTool } from './open-health-tool'
 
-/** Opens a pet's health tool: on its last result while that holds, and afresh afterwards. */
+/** Opens the tool of a row. A questionnaire leads back to the row. */
 export const onHealthToolPress = (healthTool: HealthToolRecord, animalId: number) => {
-  const { tool, lastPerformedAt, lastResult } = healthTool
-  if (tool === 'weight_tracker')
-    navigate('HealthToolWeightTrackerScreen', { animalId, editMode: true, goBackOnSave: false })
-  else if (QuestionnaireHealthTools.includes(tool))
-    navigate('QuestionnaireHealthToolScreen', {
-      animalId,
-      goBackOnFinish: true,
-      closeBtnType: 'close',
-      tool,
-      ...(!isHealthToolExpired(healthTool) && { lastPerformedAt, lastResult }),
+  const isOpened = openHealthTool(healthTool, animalId, { goBackOnFinish: true, closeBtnType: 'close' })
+  if (!isOpened)
+    Sentry.captureMessage(`Unsupported health tool pressed: ${healthTool.tool}`, {
+      level: 'error',
+      extra: { healthTool, animalId },
     })
-  else Sentry.captureMessage('Unsupported health tool pressed', { level: 'error', extra: { healthTool, animalId } })
 }

@@ -21,7 +21,7 @@ interface Props {
 export const AnimalList = ({ animals, isLoading, currentDate }: Props) => {
   const navigation = useNavigation()
   const { bottomSpacing } = useBottomSpacing()
-  const { markNotificationAsSeen } = usePendingHealthAssessments()
+  const { markNotificationAsSeen, getPendingAssessmentStatus } = usePendingHealthAssessments()
 
   useVisitEffect(
     useCallback(() => markNotificationAsSeen(animals.map(({ id }) => id)), [animals, markNotificationAsSeen]),
@@ -53,6 +53,7 @@ export const AnimalList = ({ animals, isLoading, currentDate }: Props) => {
           race={race}
           species={getSpecies(animalType.key)}
           photo={photo}
+          pendingAssessments={getPendingAssessmentStatus(id)}
           incompleteAnimal={isIncomplete}
           onPress={() => navigation.navigate('AnimalOverviewScreen', { animalId: id, name })}
         />

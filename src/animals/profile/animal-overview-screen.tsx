@@ -14,6 +14,7 @@ import { featureConfigurations, tw } from '~/packages/theme'
 import { COLUMN, useBottomSpacing } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
+import { AnimalHealthAssessmentsSection } from '~/src/pet-health-tools'
 import { getPetParentsSectionProps } from '../sharing/pet-parents'
 import { PetParentsSection } from '../sharing/pet-parents-section'
 import { BasicInformation, getBasicInformationProps } from './basic-information'
@@ -49,6 +50,7 @@ const Profile = ({ animal, user }: { animal: Animal; user: User }) => {
       contentContainerStyle={[tw`${COLUMN} gap-4 px-5 pt-2`, { paddingBottom: bottomSpacing }]}
     >
       <PetPicture {...animal} />
+      <AnimalHealthAssessmentsSection animal={animal} />
       <CaseInformation numberOfCases={animal.cases?.length ?? 0} onPress={openCases} />
       <BasicInformation {...getBasicInformationProps(animal, measurementSystem)} />
       {!featureConfigurations.hideInsurancePartners && <Insurance {...getInsuranceProps(animal, user.countryId)} />}

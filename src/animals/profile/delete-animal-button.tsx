@@ -1,8 +1,9 @@
+import { useDispatch } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
 import { useDeleteAnimalMutation, type Animal } from '~/packages/service-access'
 import { Dialog, useDialog } from '~/packages/ui-kit'
 import { Button } from '~/packages/ui-kit/molecules'
-import { usePendingHealthAssessments } from '~/src/pet-health-tools'
+import { pendingHealthAssessmentsApi, usePendingHealthAssessments } from '~/src/pet-health-tools'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 
 interface Props {
@@ -12,6 +13,7 @@ interface Props {
 
 /** The owner's way out. */
 export const DeleteAnimalButton = ({ animal: { id, name }, onSuccess }: Props) => {
+  const dispatch = useDispatch()
   const { t } = useTranslation({ keyPrefix: 'features.animals' })
   const { dialogVisible, openDialog, closeDialog } = useDialog()
   const { removeNotificationKey } = usePendingHealthAssessments()
@@ -21,7 +23,9 @@ export const DeleteAnimalButton = ({ animal: { id, name }, onSuccess }: Props) =
     removeNotificationKey(id)
     const { error } = await deleteAnimal(id)
     closeDialog()
-    if (!error) onSuccess()
+    if (error) return
+    dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
+    onSuccess()
   }
 
   return (

@@ -1,10 +1,9 @@
 import { useDispatch } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
 import { goOnTo, useIsOpen } from '~/packages/navigation'
-import { quilmarApi, useCreateAnimalMutation } from '~/packages/service-access'
+import { useCreateAnimalMutation } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
-
-const healthApi = quilmarApi.enhanceEndpoints({ addTagTypes: ['PendingHealthAssessments'] })
+import { pendingHealthAssessmentsApi } from '~/src/pet-health-tools'
 
 /** Registers a pet. From then on it exists, whatever else the owner tells of it. */
 export const useCreateAnimal = () => {
@@ -16,7 +15,7 @@ export const useCreateAnimal = () => {
     handleEventTracker('add_pet_name_click')
     const { data: animal } = await createAnimal({ name, animalTypeId })
     if (!animal) return
-    dispatch(healthApi.util.invalidateTags(['PendingHealthAssessments']))
+    dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
     handleEventTracker('pet_created')
     if (!isOpen()) return
     if (featureConfigurations.hideInsurancePartners) goOnTo('AnimalCreatedScreen', { animalId: animal.id })

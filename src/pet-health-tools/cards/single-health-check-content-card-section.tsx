@@ -2,8 +2,9 @@ import { useEffect } from 'react'
 import type { Animal } from '~/packages/service-access'
 import { Fade } from '~/packages/ui-kit/atoms'
 import { useLogImpressions } from '~/src/home'
+import type { HomeContentCard } from '../home-content-card'
+import { CustomHealthToolCard } from './custom-health-tool-card'
 import { HealthCheckCard } from './health-check-card'
-import type { HomeContentCard } from './home-content-card'
 
 interface Props {
   cards: HomeContentCard[]
@@ -13,7 +14,12 @@ interface Props {
 }
 
 /** The only health check that there is for a pet. */
-export const SingleHealthCheckContentCardSection = ({ cards: [item], isLoading = false }: Props) => {
+export const SingleHealthCheckContentCardSection = ({
+  cards: [item],
+  animal,
+  isLoading = false,
+  servicesNumber = 0,
+}: Props) => {
   const { logImpression } = useLogImpressions()
   const card = item?.type === 'from_braze' ? item.card : undefined
 
@@ -21,10 +27,19 @@ export const SingleHealthCheckContentCardSection = ({ cards: [item], isLoading =
     if (card) logImpression(card.id)
   }, [card, logImpression])
 
-  if (isLoading || !card) return null
+  if (isLoading || !item) return null
   return (
     <Fade delayMs={500}>
-      <HealthCheckCard card={card} animated={false} />
+      {item.type === 'custom' ? (
+        <CustomHealthToolCard
+          card={item.tool}
+          animal={animal}
+          variant={servicesNumber > 1 ? 'dark' : 'white'}
+          animated={false}
+        />
+      ) : (
+        <HealthCheckCard card={item.card} animated={false} />
+      )}
     </Fade>
   )
 }

@@ -1,0 +1,72 @@
+import { View } from 'react-native'
+import { tw } from '~/packages/theme'
+import { CARD_CORNERS, CardWrapper } from '~/packages/ui-kit'
+import { Typography } from '~/packages/ui-kit/atoms'
+import { Button } from '~/packages/ui-kit/molecules'
+import type { HealthToolCardTexts } from './use-custom-health-tool-card-texts'
+
+interface Props {
+  texts?: HealthToolCardTexts
+  variant: 'dark' | 'white'
+  animated: boolean
+  index: number
+  onClick: () => void
+}
+
+/** The large card. Its picture reaches over the edge and is cut off there. */
+export const CustomHealthToolCardExpanded = ({ texts, variant, animated, index, onClick }: Props) => {
+  const isDark = variant === 'dark'
+  const { typeText = '', title = '', description = '', extraDescription = '', cta = '', illustration } = texts ?? {}
+  // The dark ground leaves the grey of these lines too little contrast.
+  const lineColor = isDark ? 'text-white-1' : ''
+
+  return (
+    <CardWrapper
+      testID="HealthToolCard"
+      onPress={onClick}
+      holdsButton
+      pressedOpacity={0.9}
+      animated={animated}
+      index={index}
+      backgroundColorOverride={isDark ? 'bg-dark' : 'bg-white-1'}
+      additionalStyles="mb-4 grow"
+    >
+      <View style={tw`grow flex-row overflow-hidden pb-[18px] pl-[18px] pt-[27px] ${CARD_CORNERS}`}>
+        <View style={tw`flex-1`}>
+          <Typography testID="HealthToolCardTitle" text={typeText} inverted={isDark} extraStyle={lineColor} />
+          <Typography
+            testID="HealthToolCardQuestion"
+            type="h3"
+            text={title}
+            numberOfLines={3}
+            inverted={isDark}
+            extraStyle="mb-2 mt-1"
+          />
+          <Typography
+            testID="HealthToolCardDescription"
+            text={description}
+            inverted={isDark}
+            extraStyle={`${extraDescription ? 'mb-3' : 'mb-4'} ${lineColor}`}
+          />
+          {!!extraDescription.trim() && (
+            <Typography
+              testID="HealthToolCardDescription"
+              text={extraDescription}
+              inverted={isDark}
+              extraStyle={`mb-4 ${lineColor}`}
+            />
+          )}
+          <Button
+            testID="HealthToolCardButton"
+            type="secondary"
+            text={cta}
+            inverted={isDark}
+            onPress={onClick}
+            extraContainerStyle="mt-auto self-start px-6"
+          />
+        </View>
+        <View style={tw`-mr-[35px] w-40 justify-center`}>{illustration}</View>
+      </View>
+    </CardWrapper>
+  )
+}
