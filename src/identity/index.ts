@@ -4,7 +4,7 @@ export { useIsBiometricsSupported } from './biometrics/use-is-biometrics-support
 export { hydrateEmailVerificationState } from './email-verification/email-verification-slice'
 export { AccountScreen, IdentityDialogs, IdentityRoutes, IdentitySheetPages } from './identity-routes'
 export { identityMiddlewares, identityReducers } from './identity-store'
-export { takeAskedForPermissions } from './permissions/asked-for-permissions'
+export { noteAskedForPermissions, takeAskedForPermissions } from './permissions/asked-for-permissions'
 export { useConsultationPermissions, wasAskedForPermissions } from './permissions/use-consultation-permissions'
 export { useOnlyPushMessagePermissions } from './permissions/use-only-push-message-permissions'
 export { usePermissions } from './permissions/use-permissions'
