@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
-import { AnimalApiErrorCode, hasDataProperty } from '~/packages/service-access'
+import { AnimalApiErrorCode, hasDataProperty, wasTold } from '~/packages/service-access'
 import { Dialog } from '~/packages/ui-kit'
 
 interface Refusal {
@@ -18,7 +18,7 @@ export const ErrorDialog = ({ error }: { error?: unknown }) => {
   return (
     <Dialog
       testID="LookupErrorDialog"
-      visible={!!error && error !== readError}
+      visible={!!error && error !== readError && !wasTold(error)}
       title={t(
         isNameTaken ? 'features.animals.animal_already_exist_dialog_title' : 'features.lookup.error_dialog_title',
       )}
