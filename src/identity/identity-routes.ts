@@ -1,6 +1,8 @@
+import type { LanguageCode } from '~/packages/constants'
 import { t } from '~/packages/localisation'
-import { createHeader, lazyScreen, type ParamsToCome, type RouteEntry, type SheetPage } from '~/packages/navigation'
+import { createHeader, lazyScreen, type RouteEntry, type SheetPage } from '~/packages/navigation'
 import { colors } from '~/packages/theme'
+import type { EmailVerificationParams } from './email-verification/email-verification-success-screen'
 import { CountryList } from './markets/country-list'
 import { CountryRegionsList } from './markets/country-regions-list'
 import { PreferredLanguageList } from './markets/preferred-language-list'
@@ -34,7 +36,7 @@ declare global {
       LegalInfoHtml: { title: string; url: string }
       SubscriptionScreen: undefined
       GetSubscriptionScreen: { url: string }
-      EmailVerificationSuccessScreen: ParamsToCome
+      EmailVerificationSuccessScreen: EmailVerificationParams
       MembershipsManagementScreen: undefined
       MembershipScreen: { membershipId: number }
       AddMembershipOrganisationScreen: { flow?: MembershipFlow; canNavigateToAccountCompleted?: boolean } | undefined
@@ -52,7 +54,7 @@ declare global {
       MembershipPreselectedPartnerCheck: { partnerId: number }
     }
     interface SheetParamList {
-      LanguageSelectorBottomSheet: { languages: string[]; selectedLanguage: string }
+      LanguageSelectorBottomSheet: { languages: LanguageCode[]; selectedLanguage: LanguageCode }
     }
   }
 }
@@ -74,6 +76,16 @@ const AccountCompletedScreen = lazyScreen(
 )
 
 export const AccountScreen = lazyScreen(async () => (await import('./account/account-screen')).AccountScreen)
+const EditAccountScreen = lazyScreen(
+  async () => (await import('./account/edit-account/edit-account-screen')).EditAccountScreen,
+)
+const EditEmailScreen = lazyScreen(async () => (await import('./email-verification/edit-email-screen')).EditEmailScreen)
+const EmailVerificationSuccessScreen = lazyScreen(
+  async () => (await import('./email-verification/email-verification-success-screen')).EmailVerificationSuccessScreen,
+)
+const LanguageSelectorBottomSheet = lazyScreen(
+  async () => (await import('./account/edit-account/language-selector-bottom-sheet')).LanguageSelectorBottomSheet,
+)
 const SubscriptionScreen = lazyScreen(
   async () => (await import('./account/subscription/subscription-screen')).SubscriptionScreen,
 )
@@ -130,6 +142,16 @@ export const IdentityRoutes: RouteEntry[] = [
   { name: 'AccountCompletionScreen', component: AccountCompletionScreen, options: withoutSwipeBack },
   { name: 'AccountCompletedScreen', component: AccountCompletedScreen, options: withoutSwipeBack },
   { name: 'EnableBiometricsScreen', component: EnableBiometricsScreen, options: { headerShown: false } },
+  {
+    name: 'EditAccountScreen',
+    component: EditAccountScreen,
+    options: () => createHeader({ title: t('features.identity.account_details'), showBackButton: true }),
+  },
+  {
+    name: 'EditEmailScreen',
+    component: EditEmailScreen,
+    options: createHeader({ showBackButton: true, headerBackground: colors.main }),
+  },
   { name: 'LegalInfoWebview', component: LegalInfoWebviewScreen, options: titledByParams },
   { name: 'LegalInfoHtml', component: LegalInfoHtmlScreen, options: titledByParams },
   {
@@ -146,7 +168,11 @@ export const IdentityRoutes: RouteEntry[] = [
 ]
 
 /** The pages that this feature shows in a bottom sheet. */
-export const IdentitySheetPages: SheetPage[] = []
+export const IdentitySheetPages: SheetPage[] = [
+  { name: 'LanguageSelectorBottomSheet', component: LanguageSelectorBottomSheet },
+]
 
 /** The dialogs of this feature that open above any screen. */
-export const IdentityDialogs: RouteEntry[] = []
+export const IdentityDialogs: RouteEntry[] = [
+  { name: 'EmailVerificationSuccessScreen', component: EmailVerificationSuccessScreen },
+]

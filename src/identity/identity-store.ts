@@ -1,5 +1,6 @@
 import { idsApiMiddleware, idsApiReducer } from './api/ids-api'
 import { editEmailReducers } from './email-verification/email-verification-slice'
+import { emailVerifiedMiddleware } from './email-verification/email-verified-middleware'
 import { onboardingFlowSliceReducer } from './onboarding/onboarding-flow-slice'
 import { UpdatePhoneReducers } from './phone-verification/phone-verification-slice'
 import { ownerChangeListener } from './signed-in/owner-change-listener'
@@ -11,4 +12,4 @@ export const identityReducers = {
   ...onboardingFlowSliceReducer,
 }
 
-export const identityMiddlewares = [idsApiMiddleware, ownerChangeListener.middleware]
+export const identityMiddlewares = [emailVerifiedMiddleware, idsApiMiddleware, ownerChangeListener.middleware]

@@ -7,6 +7,7 @@ import { tw } from '~/packages/theme'
 import { COLUMN } from '~/packages/ui-kit'
 import { Fade, LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction, LoadFailed } from '~/packages/ui-kit/molecules'
+import { ConfirmEmailSection } from '../email-verification/confirm-email-section'
 import { useProdEnablePushToken } from '../permissions/use-prod-enable-push-token'
 import { useLogout } from '../signed-in/use-logout'
 import { AccountDivider } from './account-parts'
@@ -48,6 +49,7 @@ const Account = () => {
 
   return (
     <>
+      <ConfirmEmailSection />
       <ListItemAction
         testID="EditAccountButton"
         primaryLabel={displayName}

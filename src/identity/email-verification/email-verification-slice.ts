@@ -1,9 +1,9 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit'
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { asyncStore } from '~/packages/storage'
 
-const EMAIL_VERIFICATION_REF_KEY = 'EMAIL_VERIFICATION_REF'
+export const EMAIL_VERIFICATION_REF_KEY = 'EMAIL_VERIFICATION_REF'
 
-interface EmailVerificationState {
+export interface EmailVerificationState {
   /** Whether the account screen may ask about the verification. */
   shouldShow: boolean
   verificationRef?: string
@@ -20,11 +20,24 @@ export const hydrateEmailVerificationState = createAsyncThunk('emailVerification
 const emailVerificationSlice = createSlice({
   name: 'emailVerification',
   initialState,
-  reducers: {},
+  reducers: {
+    startedVerification: (_state, { payload }: PayloadAction<{ verificationRef: string }>) => ({
+      ...payload,
+      shouldShow: false,
+    }),
+    shouldShow: (state, { payload }: PayloadAction<boolean>) => {
+      state.shouldShow = payload
+    },
+    verified: state => {
+      state.verificationRef = undefined
+    },
+  },
   extraReducers: builder =>
     builder.addCase(hydrateEmailVerificationState.fulfilled, (state, { payload }) => {
       state.verificationRef = payload
     }),
 })
 
+export const { startedVerification, shouldShow, verified: emailVerified } = emailVerificationSlice.actions
+export const selectState = (state: { emailVerification: EmailVerificationState }) => state.emailVerification
 export const editEmailReducers = { [emailVerificationSlice.name]: emailVerificationSlice.reducer }

@@ -3,8 +3,9 @@ import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
 import { goBack, goOnTo, navigate, navigationRef, startFrom, useGlobalDialog } from '~/packages/navigation'
-import { getPhoneCountryCodeByMarket, hasDataProperty, wasTold } from '~/packages/service-access'
+import { getPhoneCountryCodeByMarket, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
+import { messageOfRefusal } from '../api/message-of-refusal'
 import type { PhoneForm } from './phone-form'
 import { getVerificationRefSelector, setVerificationRef } from './phone-verification-slice'
 import { isCodeAwaited, runningCheck } from './running-check'
@@ -22,12 +23,6 @@ const { allowUnverifiedPhoneUpdate } = featureConfigurations
 
 /** The numbering plans are heavy. Where they can't be fetched, the service judges the number alone. */
 export const loadNumberingPlans = () => import('libphonenumber-js/min').catch(() => undefined)
-
-/** What the service says of a refusal. */
-const messageOf = (error: unknown) => {
-  const { message } = Object(hasDataProperty(error) && error.data) as { message?: unknown }
-  return typeof message === 'string' && message ? message : undefined
-}
 
 export const useUpdatePhoneNumber = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.phone_number_screen' })
@@ -74,7 +69,7 @@ export const useUpdatePhoneNumber = () => {
     const veto = allowUnverifiedPhoneUpdate ? { veto: true as const } : {}
     const { data, error } = await startVerification({ verificationType: 'phoneNumber', phoneNumber, ...veto })
     if (!data) {
-      if (!wasTold(error)) form.setError('phoneNumber', { message: messageOf(error) ?? t('unsupported_number') })
+      if (!wasTold(error)) form.setError('phoneNumber', { message: messageOfRefusal(error) ?? t('unsupported_number') })
       return
     }
     const shownNumber = number?.formatInternational() ?? `${typed.countryCode} ${typed.phoneNumber}`

@@ -75,4 +75,8 @@ export const {
   useLazyCheckVerificationQuery,
   useConfirmPinMutation,
   useUpdatePhoneAsUnverifiedMutation,
+  useVerifyEmailMutation,
 } = verificationApi
+
+/** Empties the cache of the whole service: these requests stand in it with all others. */
+export const verificationApiResetState = () => verificationApi.util.resetApiState()
