@@ -39,7 +39,7 @@ test.describe('an owner with several pets', () => {
     await expect(petInRow(page, 'Bella')).toBeInViewport()
   })
 
-  test('comes by a link to the pet that it names, each time', async ({ page, request, owner, send }) => {
+  test('comes by a link to the pet that it names, each time', async ({ page, owner: _owner, send }) => {
     await page.goto('/')
     await expectChosen(page, 'Hops')
     const bella = Number(
