@@ -1,9 +1,8 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { ScreenRoute } from '~/packages/navigation'
+import { dropScreens, type ScreenRoute } from '~/packages/navigation'
 import { hasDataProperty } from '~/packages/service-access'
 import { useGetOrderRefQuery, useLazyGetQRCodeQuery } from '../bankid-qr-code-api'
-import { dropScreens } from '../leave-lookup'
 
 /** The code changes each second, and whoever has identified waits: the next request follows each answer. */
 const POLLING_MS = 1

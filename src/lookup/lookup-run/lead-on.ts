@@ -1,4 +1,5 @@
-import { dropScreens, leaveLookup } from '../leave-lookup'
+import { dropScreens } from '~/packages/navigation'
+import { leaveLookup } from '../leave-lookup'
 import type { LookupOutcome } from './use-lookup'
 
 /** Opens what follows from an insurer's answer. */

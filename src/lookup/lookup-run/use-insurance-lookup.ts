@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
-import { useIsOpen, useVisitEffect, type ScreenName, type ScreenRoute } from '~/packages/navigation'
-import { dropScreens } from '../leave-lookup'
+import { dropScreens, useIsOpen, useVisitEffect, type ScreenName, type ScreenRoute } from '~/packages/navigation'
 import { leadOn } from './lead-on'
 import { useLookup, type LookupOutcome } from './use-lookup'
 

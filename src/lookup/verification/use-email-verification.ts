@@ -1,14 +1,20 @@
 import { useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
-import { goBack, useGlobalDialog, useIsOpen, useVisitEffect, type ScreenRoute } from '~/packages/navigation'
+import {
+  dropScreens,
+  goBack,
+  useGlobalDialog,
+  useIsOpen,
+  useVisitEffect,
+  type ScreenRoute,
+} from '~/packages/navigation'
 import { wasTold } from '~/packages/service-access'
 import {
   useLazyCheckVerificationQuery,
   useResendVerificationMutation,
   useStartVerificationMutation,
 } from '~/src/identity'
-import { dropScreens } from '../leave-lookup'
 import { useResend } from './use-resend'
 
 const CHECK_AGAIN_MS = 4000

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useTranslation } from '~/packages/localisation'
-import { goBack, useGlobalDialog, useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { dropScreens, goBack, useGlobalDialog, useIsOpen, type ScreenRoute } from '~/packages/navigation'
 import { wasTold } from '~/packages/service-access'
 import {
   useConfirmPinMutation,
@@ -9,7 +9,6 @@ import {
   useStartVerificationMutation,
   type PhoneForm,
 } from '~/src/identity'
-import { dropScreens } from '../leave-lookup'
 import { useResend } from './use-resend'
 
 /** Proves the number in the lookup data with a code, which also makes it the number of the account. */

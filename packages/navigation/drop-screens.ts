@@ -1,0 +1,20 @@
+import { nanoid } from '@reduxjs/toolkit'
+import { DialogType } from './global-dialogs/dialog-type'
+import { navigationRef, resetToHome } from './root-navigation'
+import type { ScreenName, ScreenTarget } from './screens'
+
+/** Takes screens away in one step. What is left shows again, or the next screen above it; dialogs stay on top. */
+export const dropScreens = (names: ScreenName[], next?: ScreenTarget) => {
+  const root = navigationRef.getRootState()
+  if (!root) return
+  const { routes, ...state } = root
+  const kept = routes.filter(({ name }) => !names.some(dropped => dropped === name))
+  const screens = kept.filter(({ name }) => !(name in DialogType))
+  const left = [
+    ...screens,
+    ...(next ? [{ ...next, key: nanoid() }] : []),
+    ...kept.filter(route => !screens.includes(route)),
+  ]
+  if (left.length === 0) resetToHome()
+  else navigationRef.resetRoot({ ...state, routes: left, index: left.length - 1 })
+}
