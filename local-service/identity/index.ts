@@ -3,6 +3,7 @@ import type { Feature } from '../feature'
 import { bankIdRoutes } from './bank-id'
 import { biometricRoutes } from './biometrics'
 import { legalTextRoutes } from './legal-texts'
+import { membershipRoutes, membershipSection, newMemberships } from './memberships'
 import { authRoutes, profileRoutes } from './profile'
 import { resetPasswordRoutes } from './reset-password'
 import { signInRoutes } from './sign-in'
@@ -21,13 +22,15 @@ const signInPageRoutes = new Hono()
   .route('/:locale{[a-z][a-z]_[A-Z][A-Z]}/u/bankid', bankIdRoutes)
 
 export const identity: Feature = {
-  clinic: [subscriptionSection],
+  clinic: [subscriptionSection, membershipSection],
+  belongings: { memberships: newMemberships },
   routes: new Hono()
     .route('/api/v2/auth', authRoutes)
     .route('/api/v2/user', userRoutes)
     .route('/api/v2/user/phone-number', phoneNumberRoutes)
     .route('/api/v2/verification', verificationRoutes)
     .route('/api/v2/payments/subscriptions', subscriptionRoutes)
+    .route('/api/v2/partners', membershipRoutes)
     .route('/identity/user/profile', profileRoutes)
     .route('/identity/biometric-auth', biometricRoutes)
     .route('/sign-in', signInPageRoutes)

@@ -2,6 +2,7 @@ import type { LanguageCode } from '~/packages/constants'
 import { t } from '~/packages/localisation'
 import { createHeader, lazyScreen, type RouteEntry, type SheetPage } from '~/packages/navigation'
 import { colors } from '~/packages/theme'
+import { MembershipDialogs, MembershipRoutes } from './account/memberships/membership-routes'
 import type { EmailVerificationParams } from './email-verification/email-verification-success-screen'
 import { CountryList } from './markets/country-list'
 import { CountryRegionsList } from './markets/country-regions-list'
@@ -165,6 +166,7 @@ export const IdentityRoutes: RouteEntry[] = [
     options: () =>
       createHeader({ title: t('features.identity.subscription.get_subscription_button'), showBackButton: true }),
   },
+  ...MembershipRoutes,
 ]
 
 /** The pages that this feature shows in a bottom sheet. */
@@ -175,4 +177,5 @@ export const IdentitySheetPages: SheetPage[] = [
 /** The dialogs of this feature that open above any screen. */
 export const IdentityDialogs: RouteEntry[] = [
   { name: 'EmailVerificationSuccessScreen', component: EmailVerificationSuccessScreen },
+  ...MembershipDialogs,
 ]

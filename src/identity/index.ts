@@ -1,3 +1,4 @@
+export { useFetchMembershipsQuery } from './account/memberships/membership-api'
 export { useHandleTokenReceived } from './authentication/use-handle-token-received'
 export { useBiometrics } from './biometrics/use-biometrics'
 export { useIsBiometricsSupported } from './biometrics/use-is-biometrics-supported'

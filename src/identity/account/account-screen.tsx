@@ -12,6 +12,7 @@ import { useProdEnablePushToken } from '../permissions/use-prod-enable-push-toke
 import { useLogout } from '../signed-in/use-logout'
 import { AccountDivider } from './account-parts'
 import { HelpAndLegalSections } from './help-and-legal-sections'
+import { MembershipInfo } from './memberships/membership-info'
 import { BiometricsToggle } from './settings/biometrics-toggle'
 import { NotificationToggle } from './settings/notification-toggle'
 import { SubscriptionInfo } from './subscription/subscription-info'
@@ -62,6 +63,7 @@ const Account = () => {
         onPress={() => navigation.navigate('EditAccountScreen')}
       />
       <AccountDivider />
+      <MembershipInfo />
       {subscriptionEnabled && <SubscriptionInfo />}
       <SettingsCaption />
       <NotificationToggle />

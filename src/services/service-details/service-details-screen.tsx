@@ -9,6 +9,7 @@ import { Fade, Icon, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction, ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
 import { useOpenSelectAnimalBottomSheet } from '~/src/animals'
 import { SERVICE_DETAILS_ICONS } from '../service-tables'
+import { MembershipListItem } from './membership-list-item'
 import { PetDetailsConfirmation } from './pet-details-confirmation'
 import { PetDetailsMoreInformation } from './pet-details-more-information'
 import { PriceBlock } from './price-block'
@@ -118,6 +119,7 @@ export const ServiceDetailsScreen = () => {
               onPress={editInsurance}
             />
           )}
+          {serviceDetailsScreen.showMembershipField && <MembershipListItem />}
           {servicePrice && <PriceBlock price={servicePrice} isFetching={isPriceFetching} />}
           <ListItemDivider extraStyle="my-1" />
           <Button

@@ -1,0 +1,10 @@
+// One script for the screens that follow each other: the next one is there at once.
+export { AddMembershipCodeScreen } from './add-membership-code-screen'
+export { AddMembershipOrganisationScreen } from './add-membership-organisation-screen'
+export { AddMembershipPromptScreen } from './add-membership-prompt-screen'
+export { AddMembershipSelectedOrganizationScreen } from './add-membership-selected-organization-screen'
+export { AddedMembershipDetailsScreen } from './added-membership-details-screen'
+export { DeleteMembershipDialog } from './delete-membership-dialog'
+export { MembershipPreselectedPartnerCheck } from './membership-preselected-partner-check'
+export { MembershipScreen } from './membership-screen'
+export { MembershipsManagementScreen } from './memberships-management-screen'
