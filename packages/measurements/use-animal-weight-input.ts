@@ -44,7 +44,7 @@ export const useAnimalWeightInput = ({ animal, useEmptyInitialWeight = false }: 
     return { values: {}, errors: { [FIELD_NAME]: { type: 'value', message: errorKey && t(errorKey) } } }
   }
 
-  const { control, handleSubmit, setValue, clearErrors } = useForm<WeightForm>({
+  const { control, handleSubmit, setValue, setError, clearErrors } = useForm<WeightForm>({
     mode: 'onChange',
     defaultValues: { [FIELD_NAME]: useEmptyInitialWeight ? '' : (localizedWeight ?? '') },
     resolver: check,
@@ -73,5 +73,7 @@ export const useAnimalWeightInput = ({ animal, useEmptyInitialWeight = false }: 
     storeMeasurementUnit: () =>
       void asyncStore.setItem(PERSISTED_SELECTED_MEASUREMENT_UNIT, measurementSystem).catch(() => {}),
     clearWeightInput: () => setValue(FIELD_NAME, ''),
+    /** For an entry that is a weight, but can't be that of this pet. */
+    refuseWeight: () => setError(FIELD_NAME, { type: 'value', message: t('ui.organisms.weight_input.invalid_weight') }),
   }
 }

@@ -14,14 +14,20 @@ export {
 } from './pet-health-tools-api'
 export {
   AnimalHealthAssessmentsSection,
+  CartesianChart,
   CustomHealthToolCard,
   ScaleIllustration,
   SingleHealthCheckContentCardSection,
   WeightIllustration,
 } from './pet-health-tools-components'
-export { PetHealthToolsRoutes, PetHealthToolsSheetPages } from './pet-health-tools-routes'
+export {
+  PetHealthToolsRoutes,
+  PetHealthToolsSheetPages,
+  SelectWeightTrackingReminderBottomSheet,
+} from './pet-health-tools-routes'
 export { TOOL_ICONS } from './tool-icons'
 export { useIsWeightTrackingSupported } from './use-is-weight-tracking-supported'
 export { useNavigateToAnimalWeight } from './use-navigate-to-animal-weight'
 export { useOfferedHealthTools } from './use-offered-health-tools'
 export { usePendingHealthAssessments } from './use-pending-health-assessments'
+export { MOCKS } from './weight-chart/mocks'

@@ -1,5 +1,6 @@
 import type { HealthToolKey } from '~/packages/constants'
-import type { RouteEntry, SheetPage } from '~/packages/navigation'
+import { createHeader, lazyScreen, type RouteEntry, type SheetPage } from '~/packages/navigation'
+import { colors } from '~/packages/theme'
 import type { ReminderOptionType } from './reminder-options'
 
 interface WeightTrackerParams {
@@ -32,7 +33,23 @@ declare global {
   }
 }
 
-export const PetHealthToolsRoutes: RouteEntry[] = []
+const AnimalWeightTrackerScreen = lazyScreen(
+  async () => (await import('./weight-tracker/animal-weight-tracker-screen')).AnimalWeightTrackerScreen,
+)
+export const SelectWeightTrackingReminderBottomSheet = lazyScreen(
+  async () =>
+    (await import('./weight-tracker/select-weight-tracking-reminder-bottom-sheet'))
+      .SelectWeightTrackingReminderBottomSheet,
+)
+
+const blankHeader = createHeader({ showBackButton: true, headerBackground: colors.main })
+
+export const PetHealthToolsRoutes: RouteEntry[] = [
+  { name: 'HealthToolWeightTrackerScreen', component: AnimalWeightTrackerScreen, options: blankHeader },
+  { name: 'AnimalWeightTrackerScreen', component: AnimalWeightTrackerScreen, options: blankHeader },
+]
 
 /** The pages that this feature shows in a bottom sheet. */
-export const PetHealthToolsSheetPages: SheetPage[] = []
+export const PetHealthToolsSheetPages: SheetPage[] = [
+  { name: 'SelectWeightTrackingReminderBottomSheet', component: SelectWeightTrackingReminderBottomSheet },
+]

@@ -8,7 +8,7 @@ import { useFinishAddAPet } from './use-finish-add-a-pet'
 const { familyVetEnabled, sharedPetsEnabled } = featureConfigurations.animals
 
 /** The wizard's way on after the weight, whether it was given or skipped. */
-export const useStepAfterWeight = ({ id: animalId, animalType }: Animal) => {
+export const useStepAfterWeight = ({ id: animalId, animalType }: Pick<Animal, 'id' | 'animalType'>) => {
   const { finishAddingAPet, petSuccessfullyAddedDialog } = useFinishAddAPet()
 
   const goOn = (isSkipped = false) => {

@@ -1,0 +1,38 @@
+import { memo } from 'react'
+import { G, Line, Path, Text } from 'react-native-svg'
+import { colors } from '~/packages/theme'
+import { DataPoint } from './data-point'
+import { AXIS_WIDTH, GRAPH_HEIGHT, type layOutGraph } from './lay-out-graph'
+import { useGetFont } from './use-get-font'
+
+interface Props {
+  layout: ReturnType<typeof layOutGraph>
+  width: number
+}
+
+/** The line with its points and both axes. None of it changes while a finger moves over it. */
+export const GraphLines = memo(function GraphLines({ layout, width }: Props) {
+  const font = useGetFont()
+  const label = { fill: colors.black[2], ...font }
+  return (
+    <>
+      {layout.weightTicks.map(tick => (
+        <G key={tick.label}>
+          <Line x1={0} x2={width - AXIS_WIDTH} y1={tick.y} y2={tick.y} stroke={colors.black[4]} />
+          <Text x={width - 4} y={tick.y + 4} textAnchor="end" {...label}>
+            {tick.label}
+          </Text>
+        </G>
+      ))}
+      {layout.timeTicks.map(tick => (
+        <Text key={tick.x} x={tick.x} y={GRAPH_HEIGHT - 5} textAnchor="middle" {...label}>
+          {tick.label}
+        </Text>
+      ))}
+      <Path d={layout.curve} fill="none" stroke={colors.accent} strokeWidth={3} />
+      {layout.points.map(({ x, y }, index) => (
+        <DataPoint key={index} x={x} y={y} />
+      ))}
+    </>
+  )
+})

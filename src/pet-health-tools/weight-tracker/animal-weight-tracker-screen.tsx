@@ -1,0 +1,143 @@
+import { useRoute } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useTranslation } from '~/packages/localisation'
+import { useAnimalWeightInput } from '~/packages/measurements'
+import type { ScreenRoute } from '~/packages/navigation'
+import type { Animal } from '~/packages/service-access'
+import { tw } from '~/packages/theme'
+import { Column, KeyboardAvoiding } from '~/packages/ui-kit'
+import { Fade, LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { LoadFailed } from '~/packages/ui-kit/molecules'
+import type { RawDataPoint } from '../read-weight-history'
+import { useCheckDeeplinkAuth } from '../use-check-deeplink-auth'
+import { Chart } from '../weight-chart/chart'
+import { Footer } from './footer'
+import { FooterOnboarding } from './footer-onboarding'
+import { Input } from './input'
+import { Title } from './title'
+import { useFinishWeightTracking } from './use-finish-weight-tracking'
+import { useWeightTrackerData } from './use-weight-tracker-data'
+import { useWeightTrackerScreenHeader } from './use-weight-tracker-screen-header'
+
+/** The weights of a pet: logged here, shown over time, and asked for when the pet is added. */
+export const AnimalWeightTrackerScreen = () => {
+  const { params } = useRoute<ScreenRoute<'AnimalWeightTrackerScreen'>>()
+  const data = useWeightTrackerData(params.animalId)
+  useCheckDeeplinkAuth()
+
+  if (data.isLoading)
+    return (
+      <Fade testID="AnimalWeightTrackerScreenLoader" style={tw`flex-1 bg-main`}>
+        <LoadingSpinner fullScreen />
+      </Fade>
+    )
+  return <WeightTracker {...data} />
+}
+
+/** A pet of which nothing is known is weighed in the units of most, without tips for dogs or cats. */
+const unknownPet = (id: number): Pick<Animal, 'id' | 'name' | 'animalType' | 'weightInGrams'> => ({
+  id,
+  name: '',
+  animalType: { id: 0, key: 'rabbit', name: '' },
+  weightInGrams: null,
+})
+
+const WeightTracker = ({
+  animal: knownAnimal,
+  history,
+  hasHistoryFailed,
+  reload,
+}: ReturnType<typeof useWeightTrackerData>) => {
+  const { params } = useRoute<ScreenRoute<'AnimalWeightTrackerScreen'>>()
+  const { animalId, isOnboarding = false } = params
+  const { t } = useTranslation({ keyPrefix: 'features.animal_health.weight_tracker' })
+  const animal = knownAnimal ?? unknownPet(animalId)
+  const { weightTrackingData = [], expiryInterval = null } = history ?? {}
+  const column = useRef<ScrollView>(null)
+
+  const [newTrackedPoint, setNewTrackedPoint] = useState<RawDataPoint>()
+  const lastWeightTracked = newTrackedPoint ?? weightTrackingData.at(-1)
+  const hasWeightTrackingData = lastWeightTracked !== undefined
+  const [isEditing, setIsEditing] = useState(!hasWeightTrackingData)
+  const weighing = { hasWeightTrackingData, lastWeightTracked, isEditing, setIsEditing }
+  useWeightTrackerScreenHeader({ hasWeightTrackingData, animalName: knownAnimal?.name, isOnboarding })
+
+  const { handleSubmit, isFormValid, measurementSystem, weightUnit, ...form } = useAnimalWeightInput({
+    animal,
+    useEmptyInitialWeight: true,
+  })
+  const { onContinue, isSaving, redirectToNextStep, petSuccessfullyAddedDialog } = useFinishWeightTracking({
+    ...form,
+    animal,
+    setNewTrackedPoint,
+    setIsEditing,
+  })
+  const save = () => void handleSubmit(onContinue)()
+  const title = t('title.weight_question', { petName: animal.name })
+
+  return (
+    <SafeAreaView testID="AnimalWeightTrackerScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
+      <KeyboardAvoiding style={tw`flex-1`}>
+        <ScrollView
+          ref={column}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={tw`grow`}
+          // Where the keyboard leaves too little room, the chart gives way and the button stays in sight.
+          onLayout={() => isEditing && column.current?.scrollToEnd({ animated: false })}
+        >
+          {hasHistoryFailed && !isOnboarding ? (
+            <View style={tw`border-b border-black-5`}>
+              <LoadFailed testID="WeightHistoryRetry" onRetry={reload} />
+            </View>
+          ) : (
+            <Chart
+              hide={isOnboarding || !hasWeightTrackingData}
+              weightTrackingData={weightTrackingData}
+              animalTypeKey={animal.animalType.key}
+              measurementSystem={measurementSystem}
+              weightUnit={weightUnit}
+              newTrackedPoint={newTrackedPoint}
+            />
+          )}
+          <Column style={hasWeightTrackingData && !isEditing && tw`grow justify-center py-6`}>
+            <Title {...weighing} title={title} animalName={animal.name} isOnboarding={isOnboarding} />
+            <View style={tw`min-h-15 justify-center`}>
+              <Input
+                {...weighing}
+                control={form.control}
+                fieldName={form.fieldName}
+                placeholder={form.placeholder}
+                setMeasurementSystem={form.setMeasurementSystem}
+                weightUnit={weightUnit}
+                measurementSystem={measurementSystem}
+                animalTypeKey={animal.animalType.key}
+                title={title}
+              />
+            </View>
+          </Column>
+          <Footer
+            animal={animal}
+            hasWeightTrackingData={hasWeightTrackingData}
+            isEditing={isEditing}
+            showOnlyTips={isOnboarding}
+            expiryInterval={expiryInterval}
+            isSaving={isSaving}
+            onSave={save}
+          />
+        </ScrollView>
+        {isOnboarding && (
+          <FooterOnboarding
+            isFormValid={isFormValid}
+            isSaving={isSaving}
+            onSave={save}
+            onSkip={() => redirectToNextStep(true)}
+          />
+        )}
+      </KeyboardAvoiding>
+      {petSuccessfullyAddedDialog}
+    </SafeAreaView>
+  )
+}

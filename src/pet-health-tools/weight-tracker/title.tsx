@@ -1,0 +1,74 @@
+import { View } from 'react-native'
+import { formatLongDate, useTranslation } from '~/packages/localisation'
+import { colors, tw } from '~/packages/theme'
+import { Icon, Typography } from '~/packages/ui-kit/atoms'
+import type { RawDataPoint } from '../read-weight-history'
+
+interface Props {
+  /** The question for a weight. */
+  title: string
+  animalName: string
+  isOnboarding: boolean
+  hasWeightTrackingData: boolean
+  lastWeightTracked?: RawDataPoint
+  isEditing: boolean
+  setIsEditing: (isEditing: boolean) => void
+}
+
+/** Asks for the weight, or tells when the pet was weighed last. */
+export const Title = ({
+  title,
+  animalName,
+  isOnboarding,
+  hasWeightTrackingData,
+  lastWeightTracked,
+  isEditing,
+  setIsEditing,
+}: Props) => {
+  const { t } = useTranslation()
+  const { t: tTitle } = useTranslation({ keyPrefix: 'features.animal_health.weight_tracker.title' })
+
+  if (isOnboarding || !hasWeightTrackingData)
+    return (
+      <View testID="AnimalWeightTitleContainerWithoutData" style={tw`gap-2 px-6 pt-6`}>
+        <Typography type="h2" text={title} textAlign="center" testID="AnimalWeightTitle" />
+        {isOnboarding && (
+          <View testID="AnimalWeightTitleOnboardingSubtitle">
+            <Typography
+              text={t('features.animals.dont_know_the_exact_weight')}
+              textAlign="center"
+              extraStyle="text-black-1"
+            />
+          </View>
+        )}
+      </View>
+    )
+
+  return (
+    <View testID="AnimalWeightTitleContainerWithData" style={tw`min-h-11 flex-row items-center px-4 pt-4`}>
+      <View style={tw`w-11`} />
+      <Typography
+        testID="AnimalWeightLastUpdate"
+        type={isEditing ? 'primary' : undefined}
+        text={
+          isEditing
+            ? tTitle('update_weight', { animalName })
+            : tTitle('last_update', { date: formatLongDate(lastWeightTracked?.date ?? '') })
+        }
+        textAlign="center"
+        extraStyle={`flex-1 ${isEditing ? '' : 'text-black-1'}`}
+      />
+      <View testID="AnimalWeightTitleCancelIcon" style={tw`w-11 items-center`}>
+        {isEditing && (
+          <Icon
+            icon="CancelIcon"
+            size={24}
+            fill={colors.black[2]}
+            accessibilityLabel={t('global.cancel')}
+            handlePress={() => setIsEditing(false)}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
