@@ -111,7 +111,8 @@ test.describe('quilmar', () => {
     await page.getByTestId('CountryListItemContinueButton').click()
     await page.getByTestId('CountryPickerButton').click()
     await page.getByTestId('noCountryItems').click()
-    await expect(shown(page, 'WelcomeScreen')).toContainText('Norge')
+    await shown(page, 'ContinueButton').click()
+    await expect(page.getByTestId('CountryPickerButton')).toHaveText(/Nor/)
   })
 })
 

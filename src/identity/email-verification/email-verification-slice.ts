@@ -40,4 +40,4 @@ const emailVerificationSlice = createSlice({
 
 export const { startedVerification, shouldShow, verified: emailVerified } = emailVerificationSlice.actions
 export const selectState = (state: { emailVerification: EmailVerificationState }) => state.emailVerification
-export const editEmailReducers = { [emailVerificationSlice.name]: emailVerificationSlice.reducer }
+export const editEmailReducers = { emailVerification: emailVerificationSlice.reducer }

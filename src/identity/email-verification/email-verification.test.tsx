@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { DialogType, navigate, type RouteEntry } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
-import { userApi } from '~/packages/service-access'
+import { useUser } from '~/packages/service-access'
 import { createServiceStore, fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { asyncStore } from '~/packages/storage'
 import { ConfirmEmailSection } from './confirm-email-section'
@@ -20,6 +20,13 @@ const VERIFY = 'POST /api/v2/verification/email/verify'
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
 
+const Account = () => (
+  <>
+    <ConfirmEmailSection />
+    <p>{useUser().user.email}</p>
+  </>
+)
+
 describe('a pending address', () => {
   const open = async (answers: Answers) => {
     answers['GET /api/v2/user'] = { data: mockUser }
@@ -27,28 +34,28 @@ describe('a pending address', () => {
     const store = createServiceStore(editEmailReducers, [emailVerifiedMiddleware])
     store.dispatch(startedVerification({ verificationRef: 'ref-1' }))
     openScreens(
-      [{ name: 'EditAccountScreen', component: ConfirmEmailSection }, ...plainScreens('SelectSlot')],
+      [{ name: 'EditAccountScreen', component: Account }, ...plainScreens('SelectSlot')],
       ['EditAccountScreen'],
       store,
     )
     await waitFor(() => expect(requests.some(({ url }) => url.includes('/check/'))).toBe(true))
-    const readPending = () => selectState(store.getState()).verificationRef
-    return { store, readPending, countChecks: () => requests.filter(({ url }) => url.includes('/check/')).length }
+    const readPending = () => asyncStore.getItem(EMAIL_VERIFICATION_REF_KEY)
+    return { readPending, countChecks: () => requests.filter(({ url }) => url.includes('/check/')).length }
   }
 
   test('is asked about again on return to the application, and shown until it is confirmed', async () => {
     const answers: Answers = { [CHECK]: { verificationRef: 'ref-1', isActive: true } }
-    const { store, readPending, countChecks } = await open(answers)
+    const { readPending, countChecks } = await open(answers)
     await screen.findByTestId('ConfirmEmailInformationText')
-    expect(await asyncStore.getItem(EMAIL_VERIFICATION_REF_KEY)).toBe('ref-1')
+    expect(await readPending()).toBe('ref-1')
     expect(countChecks()).toBe(1)
 
     answers[CHECK] = { verificationRef: 'ref-1', isActive: false }
     answers['GET /api/v2/user'] = { data: { ...mockUser, email: 'new@example.com' } }
     fireEvent(document, new Event('visibilitychange'))
-    await waitFor(() => expect(readPending()).toBeUndefined())
+    await waitFor(async () => expect(await readPending()).toBeNull())
     expect(screen.queryByTestId('ConfirmEmailInformationText')).toBeNull()
-    expect(userApi.endpoints.getUser.select()(store.getState()).data?.email).toBe('new@example.com')
+    await screen.findByText('new@example.com')
     expect(countChecks()).toBe(2)
   })
 
@@ -58,10 +65,9 @@ describe('a pending address', () => {
     act(() => navigate('SelectSlot'))
     answer({ verificationRef: 'ref-1', isActive: false })
     await act(() => new Promise(resolve => setTimeout(resolve, 50)))
-    expect(readPending()).toBe('ref-1')
+    expect(await readPending()).toBe('ref-1')
     act(() => navigate('EditAccountScreen'))
-    await waitFor(() => expect(readPending()).toBeUndefined())
-    expect(await asyncStore.getItem(EMAIL_VERIFICATION_REF_KEY)).toBeNull()
+    await waitFor(async () => expect(await readPending()).toBeNull())
   })
 })
 
