@@ -1,53 +1,25 @@
-import type { Appointment } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
-import { Dialog, useDialog } from '~/packages/ui-kit'
-import { Button, ListItemAdditionalInformation } from '~/packages/ui-kit/molecules'
-import { useLeaveQueue } from '../queue-status/use-leave-queue'
-import { WaitingTime } from '../queue-status/waiting-time'
-
-interface Props {
-  appointment: Appointment
-  /** "Cases" returns to the list of cases, all else to the home screen. */
-  navigateOnCancel?: string
-}
+import { WayOut, type WaitingProps } from '../queue-status/way-out'
 
 /** How long the answer to a request takes, and the way to withdraw it. */
-export const LeaveSubmissionQueueComponent = ({ appointment, navigateOnCancel }: Props) => {
+export const LeaveSubmissionQueueComponent = ({ appointment, navigateOnCancel }: WaitingProps) => {
   const { t } = useTranslation({ keyPrefix: 'features.cases' })
-  const { dialogVisible, openDialog, closeDialog } = useDialog()
-  const { leave, isLeaving } = useLeaveQueue({ appointment, navigateOnCancel })
+  const withdraw = t('tick_submission.cancel_cta')
   if (!appointment.queueStatus) return null
 
   return (
-    <>
-      <WaitingTime status={appointment.queueStatus} />
-      <ListItemAdditionalInformation withAttention text={t('tick_submission.waiting_description')} />
-      <Button
-        testID="CancelSubmissionButton"
-        type="secondary"
-        text={t('tick_submission.cancel_cta')}
-        onPress={openDialog}
-        extraContainerStyle="mt-4"
-      />
-      <Dialog
-        testID="LeaveQueueDialog"
-        visible={dialogVisible}
-        title={t('dialogs.leave_queue.tick_submission.confirm.title')}
-        message={t('dialogs.leave_queue.tick_submission.confirm.message')}
-        actionDirection="vertical"
-        primaryAction={{
-          testID: 'CancelSubmissionButtonDialog',
-          text: t('tick_submission.cancel_cta'),
-          isLoading: isLeaving,
-          onPress: leave,
-        }}
-        secondaryAction={{
-          text: t('dialogs.leave_queue.tick_submission.confirm.cancel_button'),
-          disabled: isLeaving,
-          onPress: closeDialog,
-        }}
-        onEscape={isLeaving ? undefined : closeDialog}
-      />
-    </>
+    <WayOut
+      appointment={appointment}
+      navigateOnCancel={navigateOnCancel}
+      status={appointment.queueStatus}
+      notice={t('tick_submission.waiting_description')}
+      button={{ testID: 'CancelSubmissionButton', text: withdraw }}
+      question={{
+        title: t('dialogs.leave_queue.tick_submission.confirm.title'),
+        message: t('dialogs.leave_queue.tick_submission.confirm.message'),
+        yes: { testID: 'CancelSubmissionButtonDialog', text: withdraw },
+        no: t('dialogs.leave_queue.tick_submission.confirm.cancel_button'),
+      }}
+    />
   )
 }
