@@ -39,13 +39,7 @@ const CasesListItemComponent = ({ item, index = 0, onPress, isMulti }: Props & {
   }
   return (
     <View style={tw`px-5 pb-3`}>
-      <CardWrapper
-        animated
-        index={index}
-        onPress={press}
-        holdsButton
-        additionalStyles="p-4"
-      >
+      <CardWrapper animated index={index} onPress={press} holdsButton additionalStyles="p-4">
         <ListItemAction
           testID="CaseListItem"
           listItemParentResponsibleForYPadding
