@@ -103,12 +103,17 @@ test('without a network an owner sees the welcome screen, and is back at once wi
 
 test('after a sign-out the next owner meets nothing of the last one', async ({ page, request, clinic }) => {
   const [first, second] = await Promise.all([
-    createOwner(request, clinic, { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', serviceId: 5 }] }),
+    createOwner(request, clinic, {
+      animals: [{ name: 'Rex' }],
+      appointments: [{ animal: 'Rex', serviceId: 5 }],
+      cards: [{ title: 'For this owner alone', extras: { 'feed-type': 'vet-tips' } }],
+    }),
     createOwner(request, clinic, { animals: [{ name: 'Tom' }] }),
   ])
   await chooseMarket(page)
   await signIn(page, first.user.email)
   await expect(page.getByTestId('OpenCaseAnimal')).toBeVisible()
+  await expect(page.getByTestId('VetTipCard')).toBeVisible()
   await page.getByTestId('TabNavigationItem_Account').click()
   await page.getByTestId('LogoutButton').click()
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
@@ -118,6 +123,7 @@ test('after a sign-out the next owner meets nothing of the last one', async ({ p
   await signIn(page, second.user.email)
   await expect(page.getByTestId('ServiceCardListContainer')).toBeVisible()
   await expect(page.getByTestId('OpenCaseAnimal')).toHaveCount(0)
+  await expect(page.getByTestId('VetTipCard')).toHaveCount(0)
   senders.delete(undefined)
   expect(senders.size).toBe(1)
 })
