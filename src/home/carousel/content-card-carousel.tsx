@@ -1,12 +1,11 @@
 import { useCallback, useMemo } from 'react'
 import { FlatList, View, type ListRenderItem } from 'react-native'
 import type { Animal } from '~/packages/service-access'
-import { Scroller } from '~/packages/ui-kit'
+import { PaginationDots, Scroller } from '~/packages/ui-kit'
 import { CustomHealthToolCard, HealthCheckCard } from '~/src/pet-health-tools'
 import { SpecialOfferCard } from '../card-sections/special-offer-card'
 import { VetTipCard } from '../card-sections/vet-tip-card'
 import type { ContentCardFeedType } from '../content-cards/content-card'
-import { CarouselPaginationDots } from './carousel-pagination-dots'
 import { cardOf, type CarouselItem } from './carousel-item'
 import { SPACING_BETWEEN_CARDS, useCardMeasures } from './use-card-measures'
 import { useCarouselScroll } from './use-carousel-scroll'
@@ -86,7 +85,7 @@ export const ContentCardCarousel = ({ cards, type, onIndexChange, animal, varian
         contentContainerStyle={{ paddingHorizontal: centerOffset }}
         {...scrolling}
       />
-      <CarouselPaginationDots currentIndex={currentIndex} count={cards.length} />
+      <PaginationDots currentIndex={currentIndex} count={cards.length} />
     </View>
   )
 }

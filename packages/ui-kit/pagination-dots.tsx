@@ -5,11 +5,12 @@ interface Props {
   /** Glides from one place to the next. */
   currentIndex: Animated.Value
   count: number
+  testID?: string
 }
 
 /** One dot for each card, the present one dark. They follow the scrolling without being drawn anew. */
-export const CarouselPaginationDots = ({ currentIndex, count }: Props) => (
-  <View style={tw`mb-3 flex-row justify-center`}>
+export const PaginationDots = ({ currentIndex, count, testID }: Props) => (
+  <View testID={testID} style={tw`mb-3 flex-row justify-center`}>
     {Array.from({ length: count }, (_, position) => {
       const opacity = currentIndex.interpolate({
         inputRange: [position - 1, position, position + 1],

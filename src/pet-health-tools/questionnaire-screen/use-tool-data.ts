@@ -1,0 +1,39 @@
+import { useEffect } from 'react'
+import type { HealthToolKey } from '~/packages/constants'
+import { Sentry } from '~/packages/monitoring'
+import { useGetAnimalQuery } from '~/packages/service-access'
+import { useGetAnimalHealthToolQuery } from '../pet-health-tools-api'
+import type { HealthToolQuestion } from '../questionnaire-types'
+import { useCheckDeeplinkAuth } from '../use-check-deeplink-auth'
+
+interface Asked {
+  animalId: number
+  tool: HealthToolKey
+}
+
+const none: HealthToolQuestion[] = []
+
+/** The pet and what the tool asks about it. Without either of them there is nothing to go on with. */
+export const useToolData = ({ animalId, tool }: Asked) => {
+  const { isLoading: isCheckingAuth } = useCheckDeeplinkAuth()
+  const pet = useGetAnimalQuery(animalId)
+  const definition = useGetAnimalHealthToolQuery({ animalId, tool }, { skip: !pet.data?.animalType.key })
+  const questions = definition.data?.questions ?? none
+
+  const isInitialLoading = isCheckingAuth || pet.isLoading || definition.isLoading
+  const isHealthToolError = !definition.data && definition.error
+  const isEmpty = !!definition.data && questions.length === 0
+  const petError = !pet.data && pet.error
+  const error = petError || isHealthToolError
+  const failure = petError
+    ? 'QuestionnaireHealthToolScreen: Failed to fetch animal'
+    : isHealthToolError
+      ? 'QuestionnaireHealthToolScreen: Failed to fetch health tool'
+      : isEmpty && 'QuestionnaireHealthToolScreen: Health tool without questions'
+
+  useEffect(() => {
+    if (failure) Sentry.captureException(new Error(failure), { extra: { animalId, error, tool } })
+  }, [failure, animalId, error, tool])
+
+  return { animal: pet.data, questions, isInitialLoading, isHealthToolError, hasFailed: !!failure }
+}
