@@ -104,6 +104,18 @@ test.describe('wenlo', () => {
     await page.getByTestId('AddressCaptureScreenContinueButton').click()
     await expectAccessible(page.getByTestId('PrePermissionsSkipButton'))
     await page.getByTestId('PrePermissionsSkipButton').click()
+
+    await expectAccessible(page.getByTestId('AddMembershipPromptScreen'))
+    await page.getByRole('button', { name: 'Yes' }).click()
+    await page.getByTestId('MembershipOrganisationSearchInput-textInput').fill('union')
+    await page.getByRole('button', { name: 'Pet Owners’ Union' }).click()
+    await page.getByTestId('IdentifierInput').fill('PAWS-4821')
+    await page.keyboard.press('Enter')
+    await expect(page.getByTestId('AddedMembershipDetailsScreen')).toContainText('20% discount')
+    await expectAccessible(page.getByTestId('AddedMembershipDetailsScreen'))
+    await page.goBack() // the code is used up
+    await page.getByTestId('GotItButton').click()
+    await page.getByTestId('SkipButton').click()
     await expectAccessible(page.getByTestId('HomeScreen'))
 
     await page.reload() // nothing is asked for again
