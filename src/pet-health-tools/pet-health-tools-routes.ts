@@ -33,6 +33,9 @@ declare global {
   }
 }
 
+const QuestionnaireHealthToolScreen = lazyScreen(
+  async () => (await import('./questionnaire-screen/questionnaire-health-tool-screen')).QuestionnaireHealthToolScreen,
+)
 const AnimalWeightTrackerScreen = lazyScreen(
   async () => (await import('./weight-tracker/animal-weight-tracker-screen')).AnimalWeightTrackerScreen,
 )
@@ -45,6 +48,11 @@ export const SelectWeightTrackingReminderBottomSheet = lazyScreen(
 const blankHeader = createHeader({ showBackButton: true, headerBackground: colors.main })
 
 export const PetHealthToolsRoutes: RouteEntry[] = [
+  {
+    name: 'QuestionnaireHealthToolScreen',
+    component: QuestionnaireHealthToolScreen,
+    options: { headerShown: false, gestureEnabled: false },
+  },
   { name: 'HealthToolWeightTrackerScreen', component: AnimalWeightTrackerScreen, options: blankHeader },
   { name: 'AnimalWeightTrackerScreen', component: AnimalWeightTrackerScreen, options: blankHeader },
 ]
