@@ -10,10 +10,15 @@ interface Props {
   width: number
 }
 
+/** More labels than this would touch each other at their usual size. */
+const ROOMY_LABELS = 10
+
 /** The line with its points and both axes. None of it changes while a finger moves over it. */
 export const GraphLines = memo(function GraphLines({ layout, width }: Props) {
   const font = useGetFont()
+  const smallFont = useGetFont({ fontSize: 11 })
   const label = { fill: colors.black[2], ...font }
+  const timeLabel = layout.timeTicks.length > ROOMY_LABELS ? { ...label, ...smallFont } : label
   return (
     <>
       {layout.weightTicks.map(tick => (
@@ -25,7 +30,7 @@ export const GraphLines = memo(function GraphLines({ layout, width }: Props) {
         </G>
       ))}
       {layout.timeTicks.map(tick => (
-        <Text key={tick.x} x={tick.x} y={GRAPH_HEIGHT - 5} textAnchor="middle" {...label}>
+        <Text key={tick.x} x={tick.x} y={GRAPH_HEIGHT - 5} textAnchor="middle" {...timeLabel}>
           {tick.label}
         </Text>
       ))}

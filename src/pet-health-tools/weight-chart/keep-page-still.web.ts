@@ -1,17 +1,20 @@
-import { useEffect, useEffectEvent, type RefObject } from 'react'
+import { useEffect, useLayoutEffect, useRef, type RefObject } from 'react'
 import type { View } from 'react-native'
 
 /** Else the browser scrolls with the finger that moves over the view, and takes the gesture away. */
 export const useKeepPageStill = (view: RefObject<View | null>, isHeld: boolean) => {
-  const keepStill = useEffectEvent((event: TouchEvent) => {
-    if (isHeld && event.cancelable) event.preventDefault()
+  const isHeldNow = useRef(isHeld)
+  useLayoutEffect(() => {
+    isHeldNow.current = isHeld
   })
 
   useEffect(() => {
     const element = view.current as unknown as HTMLElement
+    const keepStill = (event: TouchEvent) => {
+      if (isHeldNow.current && event.cancelable) event.preventDefault()
+    }
     // It has to be there before the finger is: later the browser doesn't ask any more.
-    const listener = (event: TouchEvent) => keepStill(event)
-    element.addEventListener('touchmove', listener, { passive: false })
-    return () => element.removeEventListener('touchmove', listener)
+    element.addEventListener('touchmove', keepStill, { passive: false })
+    return () => element.removeEventListener('touchmove', keepStill)
   }, [view])
 }
