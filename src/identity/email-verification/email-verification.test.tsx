@@ -6,12 +6,7 @@ import { useUser } from '~/packages/service-access'
 import { createServiceStore, fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { asyncStore } from '~/packages/storage'
 import { ConfirmEmailSection } from './confirm-email-section'
-import {
-  editEmailReducers,
-  EMAIL_VERIFICATION_REF_KEY,
-  selectState,
-  startedVerification,
-} from './email-verification-slice'
+import { editEmailReducers, EMAIL_VERIFICATION_REF_KEY, startedVerification } from './email-verification-slice'
 import { EmailVerificationSuccessScreen } from './email-verification-success-screen'
 import { emailVerifiedMiddleware } from './email-verified-middleware'
 
