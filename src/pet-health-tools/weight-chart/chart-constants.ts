@@ -1,10 +1,9 @@
-import type { ExtendedDataPoint, GroupRange } from './chart-types'
+import type { GroupRange } from './chart-types'
 
 /** The plot, and the bands above and below it. */
 export const CHART_SIZE = { height: 200, paddingTop: 50, paddingBottom: 18 }
 
 export const EMPTY_GROUP_RANGE: GroupRange = { start: 0, end: 0 }
-export const EMPTY_CHART_DATA: ExtendedDataPoint = { timestamp: 0, value: 2, date: '', isAverage: 0 }
 
 /** Up to so many months each has its short name, and each weighing a point. */
 export const MONTHS_LIMIT_FOR_AVERAGE = 12

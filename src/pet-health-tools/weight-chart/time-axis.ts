@@ -79,8 +79,6 @@ export const getXAxisTicksForYearRange = ({ groupRange: { start, end } }: Page):
   }
 }
 
-export const getXAxisTicksForQuarterTimeRange = getXAxisTicksForYearRange
-
 export const getXAxisTicksForMonthTimeRange = ({ groupRange: { end } }: Page): TimeAxis => {
   const lastDay = new Date(end).getDate()
   const ticks = [...new Set([1, 7, 14, 21, 28, lastDay])].map(day => dayOfMonth(monthOf(end), day))
@@ -97,8 +95,7 @@ interface Drawn extends Points {
 }
 
 export const createXAxisTicksByRange = ({ dataPoints, range, groupRange = EMPTY_GROUP_RANGE }: Drawn): TimeAxis => {
-  if (range === 'year') return getXAxisTicksForYearRange({ groupRange })
-  if (range === 'quarter') return getXAxisTicksForQuarterTimeRange({ groupRange })
+  if (range === 'year' || range === 'quarter') return getXAxisTicksForYearRange({ groupRange })
   if (range === 'month') return getXAxisTicksForMonthTimeRange({ groupRange })
   return getXAxisTicksAndFormatterForAllTimeRange({ dataPoints })
 }

@@ -110,5 +110,3 @@ export const {
   useCreateMembershipMutation,
   useDeleteMembershipMutation,
 } = membershipApi
-
-export const membershipApiResetState = quilmarApi.util.resetApiState
