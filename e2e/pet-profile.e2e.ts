@@ -34,10 +34,10 @@ const openPets = async (page: Page) => {
 test('an owner corrects what is known of a pet', async ({ page, owner: _owner }) => {
   await page.goto('/')
   const tab = page.getByTestId('TabNavigationItem_Animals')
-  await expect(tab).toContainText('1') // Mittens lacks details
+  await expect(tab).toContainText(/\d/) // self-checks that are due, and what Mittens lacks
   await tab.click()
-  await expect(tab).not.toContainText('1')
-  await expect(shown(page, 'AnimalListFlatList')).toContainText('Complete profile')
+  await expect(tab).not.toContainText(/\d/)
+  await expect(shown(page, 'AnimalListFlatList')).toContainText('open tasks')
 
   await openPet(page, 'Rex')
   await expectAccessible(shown(page, 'AnimalOverviewScrollView'))
