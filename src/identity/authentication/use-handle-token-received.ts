@@ -59,10 +59,10 @@ const useLeaveSignIn = () => {
       linkRedirect({ link, firstName: user.firstName, lastName: user.lastName })
     } else if (!isSignUp && hasPartner) {
       startFrom('AddMembershipSelectedOrganizationScreen', { partnerId, flow: 'simple' })
-      dispatch(clearPreselectedPartnerId())
     } else {
       startFrom(await getRoute({ ...user, isSignUp, province: user.usStateId }, inTime))
     }
+    if (!isSignUp) dispatch(clearPreselectedPartnerId()) // whoever signs in next was not invited
   }
 }
 

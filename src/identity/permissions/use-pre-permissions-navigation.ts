@@ -13,7 +13,6 @@ export const usePrePermissionsNavigation = ({ animals }: { animals?: Animal[] })
   const navigateToNextScreen = () => {
     if (partnerId !== null && membershipsOnboardingEnabledMarkets.includes(user.countryId ?? 0)) {
       goOnTo('AddMembershipSelectedOrganizationScreen', { partnerId, flow: 'sign-up' })
-      clearPreselectedPartnerId()
     } else if (onboardingFlow === 'flow_2') {
       goOnTo('AddMembershipPromptScreen', { canNavigateToAccountCompleted })
     } else if (onboardingFlow === 'flow_1' && canNavigateToAccountCompleted) {
@@ -21,6 +20,7 @@ export const usePrePermissionsNavigation = ({ animals }: { animals?: Animal[] })
     } else {
       startFrom('TabNavigator')
     }
+    clearPreselectedPartnerId()
   }
 
   return { navigateToNextScreen }
