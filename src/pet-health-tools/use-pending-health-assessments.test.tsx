@@ -32,10 +32,10 @@ test('the badge counts what is due until it was seen, the list goes on telling i
   act(() => result.current.markNotificationAsSeen([112]))
   expect(count()).toBe(0)
   expect([12, 112, 7].map(result.current.getPendingAssessmentStatus)).toEqual([2, 1, 0])
-  act(() => result.current.removeNotificationKey(12))
+  void act(() => result.current.removeNotificationKey(12))
   expect(count()).toBe(2 + isIncomplete)
 
   answers['GET /api/v2/animal-health/tools'] = 422
-  act(() => void store.dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments'])))
+  void act(() => void store.dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments'])))
   await waitFor(() => expect(result.current.getPendingAssessmentStatus(12)).toBe(0))
 })

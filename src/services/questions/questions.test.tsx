@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { aChoice, aStep, book, NEXT, openJourney, press, START } from '../journey/journey-fixture'
 import { modifyNumericQuestionValue, numericQuestionMatchPattern } from './numeric-question'
@@ -13,6 +13,9 @@ test.each([
   expect(modifyNumericQuestionValue('3,5')).toBe('3.5')
 })
 
+/** A screen that has just come has not done all it does when it opens. */
+const opened = () => act(() => Promise.resolve())
+
 const sentAnswer = async ({ sentTo }: Awaited<ReturnType<typeof openJourney>>) => {
   await waitFor(async () => expect(await sentTo(NEXT)).toHaveLength(1))
   return (await sentTo(NEXT))[0]?.answers
@@ -22,6 +25,7 @@ test('several answers are sent in the order in which they were chosen', async ()
   const journey = await openJourney({ [START]: aChoice('multiple_choice', 'A', 'B'), [NEXT]: aStep('number') })
   book()
   await screen.findByText('A')
+  await opened()
   for (const name of ['A', 'B', 'A', 'A']) fireEvent.click(screen.getByText(name))
   await press('MultipleChoiceScreenSubmitButton')
   expect(await sentAnswer(journey)).toEqual([{ reference: 'ref-B' }, { reference: 'ref-A' }])
@@ -41,6 +45,7 @@ test.each([
   await openJourney({ [START]: aStep('long_text', details) })
   book()
   const field = await screen.findByTestId('TriageFreeTextAreaAnswer')
+  await opened()
   for (const [text, isEnough] of cases) {
     fireEvent.change(field, { target: { value: text } })
     expect(screen.getByTestId('FreeTextAreaScreenSubmit').getAttribute('aria-disabled')).toBe(isEnough ? null : 'true')
