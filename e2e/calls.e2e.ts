@@ -8,7 +8,7 @@ test.beforeEach(async ({ page, owner: _owner }) => {
 
 test('a declined call is over, and the next one rings', async ({ page, vet }) => {
   await vet('call')
-  await expectAccessible(page.getByText('Amara Okafor'))
+  await expectAccessible(page.getByText('Amara Okafor', { exact: true }))
   await page.getByTestId('DeclineCallButton').click()
   await expect(page.getByTestId('IncomingCall')).toBeHidden()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
