@@ -54,7 +54,7 @@ test('products that the vet recommends are opened in the shop', async ({ page, v
 
 test('whatever fails to load can be asked for again', async ({ page, request, clinic, clinicKey, vet }) => {
   const failOnce = (path: string) =>
-    request.post(`${clinic}/failures`, { data: { kind: '500', path, times: 1, key: clinicKey } })
+    request.post(`${clinic}/failures`, { data: { kind: '500', path, method: 'GET', times: 1, key: clinicKey } })
   const closeFailure = async () => {
     await page.getByTestId('TestDialogButtonPrimary').click()
     await expect(page.getByRole('dialog')).toHaveCount(0)
