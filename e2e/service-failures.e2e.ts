@@ -10,6 +10,7 @@ const test = base.extend<BadDay>({
   meet: async ({ page, owner: _owner, request, clinic, clinicKey }, provide) => {
     await page.goto('/')
     await expect(page.getByTestId('HomeScreen')).toBeVisible()
+    await page.waitForLoadState('networkidle') // what is still on its way would be lost, which the owner is told
     await provide(async failure => {
       await request.post(`${clinic}/failures`, { data: { ...failure, key: clinicKey } })
       await page.context().setOffline(true)
