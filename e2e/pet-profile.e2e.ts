@@ -86,6 +86,7 @@ test.describe('with a booking for one of two pets', () => {
       animals: [rex, { name: 'Mittens', type: 'cat' }],
       appointments: [{ animal: 'Rex', startsInMinutes: 600 }],
     },
+    permissions: ['camera', 'microphone', 'notifications'], // else Home asks for them before the call
   })
 
   test('only the other one can be deleted', async ({ page, owner: _owner }) => {
