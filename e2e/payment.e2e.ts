@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { openTimes, test, type Booking } from './booking'
 import { expect } from './journey'
+import { loseNetwork } from './network'
 
 /** From a service to the time that is held. */
 const holdTime = async (page: Page, decide: Booking['decide'], countryId = 826) => {
@@ -81,14 +82,14 @@ test('a hold that lapses during the payment leads back to the choice of a time',
 test('a connection that is lost at "Pay now" and during the payment costs nothing', async ({ page, decide }) => {
   await holdTime(page, decide)
   await expect(page.getByTestId('PayNowButton')).toBeVisible()
-  await page.context().setOffline(true)
+  await loseNetwork(page)
   await page.getByTestId('PayNowButton').click()
   await closeOfflineDialog(page)
   await page.getByTestId('PayNowButton').click()
 
   const payButton = checkoutOf(page).getByTestId('PayButton')
   await expect(payButton).toBeVisible()
-  await page.context().setOffline(true)
+  await loseNetwork(page)
   await page.waitForTimeout(11_000) // longer than the time between two looks at the hold
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.context().setOffline(false)
@@ -111,7 +112,7 @@ test('a connection that is lost at "Complete booking" books once it is back', as
   await expect(page.getByTestId('PayNowButton')).toBeVisible()
   await applyCode(page, 'free')
   await expect(page.getByTestId('CompleteBookingButton')).toBeVisible()
-  await page.context().setOffline(true)
+  await loseNetwork(page)
   await page.getByTestId('CompleteBookingButton').click()
   await closeOfflineDialog(page)
   await page.getByTestId('CompleteBookingButton').dblclick()

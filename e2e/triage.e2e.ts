@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { loseNetwork } from './network'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella' }] } })
 
@@ -79,7 +80,7 @@ test('a refused answer can be sent again as it was typed; a lost connection lead
   await page.getByTestId('NumericInputScreenSubmit').click()
 
   await page.getByTestId('TriageFreeTextInputAnswer').fill('Grass')
-  await page.context().setOffline(true)
+  await loseNetwork(page)
   await page.getByTestId('FreeTextInputScreenSubmit').click()
   await expect(page.getByRole('dialog')).toHaveText(/You are offline/)
   await page.context().setOffline(false)
