@@ -37,7 +37,7 @@ test('a failure is logged without what was sent, and still fails', async () => {
 })
 
 test('the Swedish platform and back gives the first address again', () => {
-  const client = new HttpClient('staging')
+  const client = new HttpClient('production')
   const first = client.getBaseUrl()
   expect(client.setApiPlatform('SE').getBaseUrl()).not.toBe(first)
   expect(client.setApiPlatform('INTL').getBaseUrl()).toBe(first)
