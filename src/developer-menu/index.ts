@@ -1,2 +1,8 @@
-export { DeveloperMenuRoutes, DeveloperMenuSheetPages } from './developer-menu-routes'
+export {
+  BottomSheetOverrideEnvironmentValueScreen,
+  DeveloperMenu,
+  DeveloperMenuRoutes,
+  DeveloperMenuScreens,
+  DeveloperMenuSheetPages,
+} from './developer-menu-routes'
 export { getDeveloperPage } from './developer-page'

@@ -1,0 +1,1 @@
+export const DeveloperMenuSwitchLanguage = () => null
