@@ -86,3 +86,10 @@ test('the sign-in page hands out a token for the right password alone', async ()
   const token = await signIn('correct horse')
   expect(await ask('/api/v2/user', { token })).toMatchObject({ data: { id: user.id } })
 })
+
+test('the pages of the sandbox lead to one another', async () => {
+  const page = await (await app.request('/sandbox/sign-in/en_GB/?market=826')).text()
+  const links = [...page.matchAll(/(?:href|action)="(\/[^"]*)"/g)].map(([, link]) => link)
+  expect(links).toContain('/sandbox/sign-in/en_GB/u/signup?market=826')
+  expect(links.filter(link => !link?.startsWith('/sandbox/'))).toEqual([])
+})

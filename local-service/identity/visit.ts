@@ -10,7 +10,8 @@ export const visitOf = (context: Context) => {
   const { edition, look, ...home } = findLook(source)
   const language = context.req.param('locale') ?? home.language
   const countryId = countryIds.find(id => id === Number(market)) ?? home.countryId
-  const { search } = new URL(context.req.url)
+  const { pathname, search } = new URL(context.req.url)
+  const [sandbox] = pathname.split('/sign-in')
   return {
     edition,
     look,
@@ -19,7 +20,7 @@ export const visitOf = (context: Context) => {
     /** The visitor pressed "Sign up", so that page comes first. */
     beginsWithSignUp: signup === 'true',
     words: wordsFor(signInWords, language),
-    linkTo: (path: string) => `/sign-in/${language}${path}${search}`,
+    linkTo: (path: string) => `${sandbox}/sign-in/${language}${path}${search}`,
   }
 }
 

@@ -15,6 +15,9 @@ export const attribution: Attribution = {
   trackEvent: eventToken => {
     if (isStarted) Adjust.trackEvent(new AdjustEvent(eventToken))
   },
+  readInstallationId: onRead => {
+    if (isStarted) Adjust.getAdid(id => id && onRead(id))
+  },
   resolveLink: link =>
     new Promise(resolve => {
       if (!isStarted) return resolve(link)

@@ -11,5 +11,6 @@ export const attribution: Attribution = {
   trackEvent: eventToken => {
     if (isStarted) record('attribution', eventToken)
   },
+  readInstallationId: () => {},
   resolveLink: link => Promise.resolve(link),
 }

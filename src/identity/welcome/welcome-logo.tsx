@@ -1,6 +1,7 @@
-import { useWindowDimensions, View } from 'react-native'
+import { Pressable, useWindowDimensions } from 'react-native'
 import { tw } from '~/packages/theme'
 import { WelcomeLogo as LogoPicture } from '~/packages/ui-kit/atoms/pictures'
+import { TestEnvironmentDialog, useTestEnvironment } from '~/src/test-environment'
 import { LOW_WINDOW } from './screen-config'
 
 const heights = {
@@ -11,9 +12,20 @@ const heights = {
 
 export const WelcomeLogo = ({ size }: { size: keyof typeof heights }) => {
   const { height } = useWindowDimensions()
+  const { showDialog, dialogProps } = useTestEnvironment()
   return (
-    <View testID="WelcomeLogo" style={tw`items-center`}>
-      <LogoPicture height={heights[size](height)} />
-    </View>
+    <>
+      {/* To owners it is a picture, no button. */}
+      <Pressable
+        testID="WelcomeLogo"
+        accessible={false}
+        focusable={false}
+        onPress={showDialog}
+        style={tw`self-center cursor-auto`}
+      >
+        <LogoPicture height={heights[size](height)} />
+      </Pressable>
+      {dialogProps && <TestEnvironmentDialog {...dialogProps} />}
+    </>
   )
 }
