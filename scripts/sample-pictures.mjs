@@ -184,6 +184,10 @@ const cards = {
     '#E3DCF5',
     `<path fill="#CFC4EC" d="M0 268h1000v52H0Z"/>${at(420, 84, 1.4, sittingDog({ ...brown, spark: '#2F7F86' }))}<path fill="#C79A62" d="M390 206h220v74a8 8 0 0 1-8 8H398a8 8 0 0 1-8-8Z"/><path fill="#A87B45" d="M390 206h220v18H390Z"/><path fill="${coral}" d="M500 262c-16-10-22-18-16-26 5-6 13-4 16 3 3-7 11-9 16-3 6 8 0 16-16 26Z"/>`,
   ),
+  'card-weight': card(
+    '#F7DDD2',
+    `<path fill="#EFC7B6" d="M0 262h1000v58H0Z"/>${at(414, 18, 1.8, sittingDog(golden))}<path fill="${white}" d="M372 226h256a14 14 0 0 1 14 14v30a14 14 0 0 1-14 14H372a14 14 0 0 1-14-14v-30a14 14 0 0 1 14-14Z"/><path fill="${night}" d="M456 268a44 32 0 0 1 88 0Z"/><path stroke="${coral}" stroke-width="6" stroke-linecap="round" d="M500 264l18-18"/>`,
+  ),
 }
 
 // What an owner may send with a case.

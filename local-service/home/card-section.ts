@@ -28,6 +28,7 @@ const pictures = [
   ['card-summer', 'Summer'],
   ['card-teeth', 'Teeth'],
   ['card-new-pet', 'New pet'],
+  ['card-weight', 'Weight'],
   ['', 'None'],
 ] as const
 
