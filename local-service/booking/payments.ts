@@ -4,6 +4,7 @@ import { findAnimalOf } from '../animals/animals'
 import { findAppointmentOf } from '../appointments/appointments'
 import { appointments } from '../appointments/records'
 import { pathNumber, readBody, readFields, text, wholeNumber } from '../fields'
+import { memberReductions } from '../identity/memberships'
 import { requestLanguage } from '../languages'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound, Refusal } from '../refusal'
@@ -47,8 +48,16 @@ export const paymentRoutes = new Hono<SignedIn>()
     const asked = readFields(context.req.query(), readers, ['service', 'animal', 'country'])
     const service = findService(asked.service)
     if (!service) throw notFound('service')
-    const animal = findAnimalOf(context.get('owner'), asked.animal)
-    return context.json(priceOf({ service, animal, countryId: asked.country, promoCode: asked.promoCodeIdentifier }))
+    const owner = context.get('owner')
+    return context.json(
+      priceOf({
+        service,
+        animal: findAnimalOf(owner, asked.animal),
+        countryId: asked.country,
+        asMember: memberReductions(owner, service.id),
+        promoCode: asked.promoCodeIdentifier,
+      }),
+    )
   })
   .get('/psp/:countryId/config', context =>
     context.json(nordicMarkets.includes(pathNumber(context, 'countryId')) ? kustom : stripe),

@@ -26,6 +26,24 @@ test('a membership needs the code of its organisation, and belongs to one owner'
   expect(await ask(LIST, { token })).toMatchObject({ status: 404 })
 })
 
+test('members pay less, or nothing for so many consultations, until the membership expires', async () => {
+  const { token, animals } = await createOwner({
+    countryId: 124,
+    animals: [{ name: 'Rex' }],
+    memberships: ['PAWS-4821'],
+  })
+  const priceOf = async (service: number) => {
+    const query = `service=${service}&animal=${animals[0]!.id}&country=124`
+    const { amount, discounts } = await ask(`/api/v2/payments/price?${query}`, { token })
+    return { amount, discounts }
+  }
+  const fromUnion = { type: 'membership', description: 'Pet Owners’ Union' }
+  expect(await priceOf(1)).toEqual({ amount: 43.39, discounts: [{ ...fromUnion, discountAmount: 9.6 }] })
+  expect(await priceOf(4)).toEqual({ amount: 0, discounts: [{ ...fromUnion, discountAmount: 40 }] })
+  await ask('/clinic/expire-memberships', { method: 'POST', body: { owner: token } })
+  expect(await priceOf(1)).toEqual({ amount: 54.24, discounts: null })
+})
+
 test('organisations and insurers share an address, but no list', async () => {
   const { token } = await createOwner({ countryId: 124 })
   const idsOf = async (query: string) => {

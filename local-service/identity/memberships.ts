@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono'
+import { appointments } from '../appointments/records'
 import { findOwners } from '../clinic/key'
 import { operation, ownerField, required, type ClinicSection } from '../clinic/section'
 import { runningEdition } from '../editions'
@@ -6,6 +7,7 @@ import { belonging } from '../feature'
 import { listOf, pathNumber, readBody, readFields, text, wholeNumber } from '../fields'
 import { signedIn, type Owner, type SignedIn } from '../owners'
 import { notFound, Refusal } from '../refusal'
+import type { Reduction } from '../services/prices'
 import { createTable, nextId } from '../tables'
 import { organisations, showOrganisation, type Organisation } from './organisations'
 
@@ -48,6 +50,32 @@ const addMembership = (owner: Owner, organisation: Organisation, identifier: str
   memberships.push(membership)
   return membership
 }
+
+const YEAR_MS = 365 * DAY_MS
+
+const countThisYear = ({ user }: Owner, wantedId: number) =>
+  appointments.filter(
+    ({ ownerId, serviceId, status, createdAt }) =>
+      ownerId === user.id &&
+      serviceId === wantedId &&
+      ['booked', 'queued', 'ended'].includes(status) &&
+      Date.parse(createdAt) > Date.now() - YEAR_MS,
+  ).length
+
+/** What the owner's organisations pay of a service: a share of it, or all of so many consultations a year. */
+export const memberReductions = (owner: Owner, serviceId: number): Reduction[] =>
+  membershipsOf(owner)
+    .filter(membership => !isExpired(membership))
+    .flatMap(({ organisation }) =>
+      organisation.discounts
+        .filter(discount => discount.serviceId === serviceId)
+        .map(({ percentage, maxPerYear = 0 }) => ({
+          type: 'membership',
+          description: organisation.words.en.title,
+          share: percentage ? percentage / 100 : Number(countThisYear(owner, serviceId) < maxPerYear),
+        })),
+    )
+    .filter(({ share }) => share > 0)
 
 const isSameCode = (one: string, other: string) => one.toUpperCase() === other.toUpperCase()
 

@@ -38,15 +38,27 @@ const promoCodes: Record<string, { share: number; description: string } | undefi
 
 const inCents = (amount: number) => Math.round(amount * 100) / 100
 
+/** A part of the price that the owner doesn't pay. */
+export interface Reduction {
+  type: string
+  description: string
+  share: number
+}
+
 interface Asked {
   service: Service
   countryId: number
   animal: Pick<Animal, 'insuranceCompany'>
+  /** What the owner's memberships take off. */
+  asMember?: Reduction[]
   promoCode?: string
 }
 
-/** What a consultation costs for this pet: an insurer that works with us covers it, a code takes its share off. */
-export const priceOf = ({ service, countryId, animal, promoCode }: Asked) => {
+/**
+ * What a consultation costs for this pet: an insurer that works with us covers it, organisations and codes take their
+ * shares off.
+ */
+export const priceOf = ({ service, countryId, animal, asMember = [], promoCode }: Asked) => {
   const { perPound, ...currency } = findCurrency(countryId)
   const addedTax = addedTaxes[countryId]
   const netPrice = inCents(service.price * perPound)
@@ -56,8 +68,9 @@ export const priceOf = ({ service, countryId, animal, promoCode }: Asked) => {
 
   const code = promoCode && promoCodes[promoCode.trim().toUpperCase()]
   const insurer = animal.insuranceCompany
-  const reductions = [
+  const reductions: Reduction[] = [
     ...(insurer?.hasActiveIntegration ? [{ type: 'insurance', description: insurer.name, share: 1 }] : []),
+    ...asMember,
     ...(code ? [{ type: 'promo-code', ...code }] : []),
   ]
   let left = namedPrice

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { animalTypes } from '../animals/animal-types'
 import { findAnimalOf } from '../animals/animals'
 import { pathNumber, readFields, wholeNumber } from '../fields'
+import { memberReductions } from '../identity/memberships'
 import { requestLanguage } from '../languages'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound } from '../refusal'
@@ -29,6 +30,8 @@ export const lowestPriceRoutes = new Hono<SignedIn>().use(signedIn).get('/', con
   const wanted = readFields(context.req.query(), readers, ['service', 'animal', 'country'])
   const service = findService(wanted.service)
   if (!service) throw notFound('service')
-  const animal = findAnimalOf(context.get('owner'), wanted.animal)
-  return context.json(priceOf({ service, animal, countryId: wanted.country }))
+  const owner = context.get('owner')
+  const animal = findAnimalOf(owner, wanted.animal)
+  const asMember = memberReductions(owner, service.id)
+  return context.json(priceOf({ service, animal, countryId: wanted.country, asMember }))
 })
