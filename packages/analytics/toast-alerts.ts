@@ -11,10 +11,14 @@ interface ToastAlerts {
   trigger?: (toast: ToastData) => string
   remove?: (id: string) => void
   isEnabled: () => boolean
+  setEnabled: (isEnabled: boolean) => void
 }
 
-/** Whoever is disturbed by them switches them off for the device. */
-const canTriggerToast = () => isDevelopment() && deviceKeyValueStore.getBoolean('toastAlerts') !== false
+const STORAGE_KEY = 'toastAlerts'
 
 /** Development builds show here what they track. */
-export const TOAST_ALERTS: ToastAlerts = { isEnabled: canTriggerToast }
+export const TOAST_ALERTS: ToastAlerts = {
+  /** Whoever is disturbed by them switches them off for the device. */
+  isEnabled: () => isDevelopment() && deviceKeyValueStore.getBoolean(STORAGE_KEY) !== false,
+  setEnabled: isEnabled => deviceKeyValueStore.set(STORAGE_KEY, isEnabled),
+}

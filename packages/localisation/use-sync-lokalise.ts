@@ -34,6 +34,12 @@ const isTextTree = (value: unknown): value is TextTree =>
   !Array.isArray(value) &&
   Object.values(value).every(text => typeof text === 'string' || isTextTree(text))
 
+/** Texts that can't be had keep nobody waiting: the failure is reported and handed back. */
+const report = (failure: unknown) => {
+  Sentry.captureException(failure)
+  return failure instanceof Error ? failure : new Error(String(failure))
+}
+
 const download = async (language: AvailableLanguages, storage: TextStorage) => {
   try {
     const file = `${Config.LOKALIZATION_OTA_URL}${filePrefix}_${fileCode(language)}.json`
@@ -47,7 +53,7 @@ const download = async (language: AvailableLanguages, storage: TextStorage) => {
     }
     await storage.setItem(storageKey(language), JSON.stringify(record))
   } catch (error) {
-    Sentry.captureException(error) // the texts of the last good file stay
+    return report(error) // the texts of the last good file stay
   }
 }
 
@@ -58,7 +64,7 @@ const load = async (language: AvailableLanguages, storage: TextStorage, target: 
     target.addTexts(language, (JSON.parse(record) as StoredTranslations).translations)
     await target.changeLanguage(language)
   } catch (error) {
-    Sentry.captureException(error)
+    return report(error)
   }
 }
 

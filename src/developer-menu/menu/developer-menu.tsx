@@ -1,11 +1,11 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { tw } from '~/packages/theme'
 import { COLUMN } from '~/packages/ui-kit'
 import { ListItemAction, ListItemDivider, ListItemSwitch } from '~/packages/ui-kit/molecules'
 import type { DeveloperMenuItem } from './developer-menu-item'
-import { useDeveloperMenuEntries } from './use-developer-menu-entries'
+import { useMenuEntries } from './use-menu-entries'
 
 const MenuRow = ({ title, testID, infoMode, isToggle, toggleValue = false, onPress }: DeveloperMenuItem) => {
   const dispatch = useDispatch()
@@ -29,7 +29,7 @@ const MenuRow = ({ title, testID, infoMode, isToggle, toggleValue = false, onPre
 /** The tools of development builds. */
 export const DeveloperMenu = () => {
   const { bottom, left, right } = useSafeAreaInsets()
-  const entries = useDeveloperMenuEntries()
+  const entries = useMenuEntries()
 
   return (
     <View testID="DeveloperMenuScreen" style={[tw`flex-1 bg-main`, { paddingLeft: left, paddingRight: right }]}>

@@ -1,4 +1,4 @@
-import { navigate } from '~/packages/navigation'
+import { navigate, navigationRef } from '~/packages/navigation'
 import type { DeveloperMenuItem } from './developer-menu-item'
 
 // Rows that open a screen
@@ -11,6 +11,16 @@ export const editUserToken: DeveloperMenuItem = {
 export const forceSwitchLanguage: DeveloperMenuItem = {
   title: '💬 Force switch language',
   onPress: () => navigate('DeveloperMenuSwitchLanguage'),
+}
+
+/** Whether somebody is signed in, the menu was told when it was opened. */
+export const generateTestUsers: DeveloperMenuItem = {
+  title: '🙋 Generate test users',
+  testID: 'DeveloperMenuGenerateTestUsers',
+  onPress: () => {
+    const params = navigationRef.getCurrentRoute()?.params as ReactNavigation.RootParamList['DeveloperMenu']
+    navigate('DeveloperMenuGenerateTestUsers', { isLoggedIn: params?.isLoggedIn })
+  },
 }
 
 export const generateAnimals: DeveloperMenuItem = {
