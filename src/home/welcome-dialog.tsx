@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Config } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
@@ -10,6 +11,7 @@ const SEEN_WELCOME_DIALOG = 'SEEN_WELCOME_DIALOG'
 export const WelcomeDialog = () => {
   const { t } = useTranslation({ keyPrefix: 'features.home' })
   const { dialogVisible, openDialog, closeDialog } = useDialog()
+  const isHomeInFront = useIsFocused() // a vet may call while the application starts
 
   useEffect(() => {
     if (Config.E2E) return
@@ -27,7 +29,7 @@ export const WelcomeDialog = () => {
   return (
     <Dialog
       testID="HomeWelcomeDialog"
-      visible={dialogVisible}
+      visible={dialogVisible && isHomeInFront}
       title={t('welcome_dialog_title')}
       message={t('welcome_dialog_subtitle')}
       primaryAction={{ testID: 'GotItButton', text: t('welcome_dialog_button'), onPress: close }}
