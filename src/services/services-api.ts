@@ -29,6 +29,7 @@ export const multipleServicePriceApi = quilmarApi.injectEndpoints({
       query: params => ({ url: 'api/v2/payments/price/lowest', method: 'GET', params }),
       transformResponse: readPrice,
       transformErrorResponse: ({ data }) => data,
+      providesTags: [{ type: 'Memberships', id: 'LIST' }], // members pay less
     }),
   }),
 })
