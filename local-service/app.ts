@@ -7,6 +7,7 @@ import { clinicRoutes } from './clinic'
 import { remoteConfigRoutes } from './clinic/experiments'
 import { failWhenAsked } from './clinic/failures'
 import { countryRoutes } from './countries'
+import { developerRoutes } from './developer-menu'
 import { features } from './features'
 import { placeRoutes } from './places'
 import { pageRoutes } from './push/pages'
@@ -42,6 +43,7 @@ for (const { routes } of features) if (routes) app.route('/', routes)
 app
   .route('/', realtimeRoutes)
   .route('/api/v2', countryRoutes)
+  .route('/api/v2', developerRoutes)
   .route('/uploads', uploadRoutes)
   .route('/texts', textRoutes)
   .route('/remote-config', remoteConfigRoutes)

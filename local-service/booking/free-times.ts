@@ -49,6 +49,19 @@ export const giveTimesBack = (key?: string) => {
   taken = taken.filter(one => one.key !== key)
 }
 
+/** Those that concern whoever asks. */
+const takenFrom = async (context: Context) => {
+  const given = [...taken]
+  const fits = await Promise.all(given.map(({ key }) => fitsKey(key, context)))
+  return given.filter((_, index) => fits[index])
+}
+
+/** The vets find time for whoever asks. */
+export const makeTimeFor = async (context: Context) => {
+  const away = await takenFrom(context)
+  taken = taken.filter(one => !away.includes(one))
+}
+
 /** The day at the owner's place, which the application names. */
 const dayOf = (date: Date, context: Context) => {
   const timeZone = context.req.header('X-Timezone')
@@ -60,8 +73,7 @@ const dayOf = (date: Date, context: Context) => {
  * the others, who take times away.
  */
 export const freeTimesFor = async ({ user }: Owner, context: Context) => {
-  const fits = await Promise.all(taken.map(({ key }) => fitsKey(key, context)))
-  const away = taken.filter((_, index) => fits[index])
+  const away = await takenFrom(context)
   const today = dayOf(new Date(), context)
   const isTaken = ({ id, startsAt }: VetTime) =>
     away.some(
