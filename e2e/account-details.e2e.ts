@@ -4,15 +4,15 @@ import { shown } from './insurers'
 import { expect, test as base } from './journey'
 
 interface Inbox {
-  /** The newest message that was sent to a number. */
-  readMessage: (to: string) => Promise<{ code: string }>
+  /** The newest message that was sent to a number or an address. */
+  readMessage: (to: string) => Promise<{ code: string; verificationRef?: string }>
 }
 
 const test = base.extend<Inbox>({
   readMessage: async ({ request, clinic }, provide) =>
     provide(async to => {
       const answer = await request.get(`${clinic}/messages?to=${encodeURIComponent(to)}`)
-      const [newest] = (await answer.json()) as { code: string }[]
+      const [newest] = (await answer.json()) as { code: string; verificationRef?: string }[]
       return newest!
     }),
 })
@@ -35,8 +35,59 @@ const changePhone = async (page: Page, typed: string, readCode: () => Promise<st
   await expect(page.getByTestId('GlobalErrorDialog')).toHaveCount(0)
 }
 
+const deleteAccount = async (page: Page) => {
+  await page.getByTestId('deleteAccountButton').click()
+  await expectAccessible(page.getByText('Your login to the app'))
+  await page.getByTestId('continueButton').click()
+  await expect(page.getByTestId('deleteButton')).toBeDisabled()
+  await page.getByTestId('deleteAccountInput').fill('DELETE')
+  await expectAccessible(page.getByTestId('deleteAccountInput'))
+  await page.getByTestId('deleteButton').click()
+}
+
 test.describe('quilmar', () => {
   test.use({ ownerHas: { animals } })
+
+  test('a new e-mail address counts once it is confirmed, also after a reload', async ({
+    page,
+    request,
+    clinic,
+    clinicKey,
+    owner,
+    readMessage,
+  }) => {
+    const email = `${clinicKey}-${Date.now()}@example.com`
+    await page.goto('/')
+    await openDetails(page)
+    await expectAccessible(shown(page, 'EditAccountScreen'))
+    await shown(page, 'EditAccountFieldEmail').click()
+    await expect(page.getByTestId('EmailInput')).toBeFocused()
+    await page.keyboard.type('ada@')
+    await page.keyboard.press('Enter')
+    await expect(page.getByText('Please enter a valid email address')).toBeVisible()
+    await expectAccessible(page.getByTestId('EmailInput'))
+    await page.getByTestId('EmailInput').fill(email)
+    await page.getByTestId('UpdateEmailButton').click()
+    await expectAccessible(page.getByText(`We emailed ${email}`))
+    await page.getByTestId('ConfirmDialogButton').click()
+    await expectAccessible(page.getByTestId('ConfirmEmailInformationText'))
+
+    await page.reload()
+    await page.getByTestId('TabNavigationItem_Account').click()
+    const resent = page.waitForResponse('**/verification/resend')
+    await page.getByTestId('ResendEmailLink').click()
+    await resent
+    await expect(page.getByTestId('AccountScreen')).toContainText(owner.email)
+
+    const { code: otp, verificationRef } = await readMessage(email)
+    await request.post(`${clinic}/confirm-email`, { data: { verificationRef, otp } })
+    await page.getByTestId('TabNavigationItem_Home').click()
+    await page.getByTestId('TabNavigationItem_Account').click()
+    await expect(page.getByTestId('AccountScreen')).toContainText(email)
+    await expect(page.getByTestId('ConfirmEmailInformationText')).toHaveCount(0)
+    await page.getByTestId('TabNavigationItem_Home').click()
+    await expect(shown(page, 'HomeScreen')).toContainText('Rex')
+  })
 
   test('an address that another account has is refused in its place', async ({ page, request, clinic, owner: _ }) => {
     const other = (await (await request.post(`${clinic}/owners`, { data: {} })).json()) as { user: { email: string } }
@@ -47,6 +98,31 @@ test.describe('quilmar', () => {
     await page.getByTestId('UpdateEmailButton').click()
     await expect(page.getByText('Another account has this email address.')).toBeVisible()
     await expect(page.getByTestId('EmailInput')).toHaveValue(other.user.email)
+  })
+
+  test('an account is deleted once its owner has typed the word', async ({ page, owner: _ }) => {
+    await page.goto('/')
+    await openDetails(page)
+    await deleteAccount(page)
+    await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+    await page.reload()
+    await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+  })
+
+  test.describe('with a booked vet', () => {
+    test.use({
+      permissions: ['camera', 'microphone', 'notifications'], // else they are asked for first
+      ownerHas: { animals, appointments: [{ animal: 'Rex', startsInMinutes: 600 }] },
+    })
+
+    test('an account stays until the booking is cancelled', async ({ page, owner }) => {
+      await page.goto('/')
+      await openDetails(page)
+      await deleteAccount(page)
+      await expectAccessible(page.getByText('linked to an existing appointment'))
+      await page.getByTestId('okButton').click()
+      await expect(shown(page, 'EditAccountFieldEmail')).toContainText(owner.email)
+    })
   })
 
   test('owners change their name, phone and market', async ({ page, owner: _, readMessage }) => {
@@ -76,11 +152,8 @@ test.describe('quilmar', () => {
 })
 
 test.describe('wenlo', () => {
-  test.use({
-    edition: 'wenlo',
-    locale: 'en-CA',
-    ownerHas: { countryId: 124, phone: '+14165550100', ...home, animals },
-  })
+  const owner = { countryId: 124, phone: '+14165550100', ...home, animals }
+  test.use({ edition: 'wenlo', locale: 'en-CA', ownerHas: owner })
 
   test('owners change their address and language', async ({ page, owner: _ }) => {
     await page.goto('/')
@@ -101,5 +174,31 @@ test.describe('wenlo', () => {
     await expect(page.getByTestId('LanguageSelectorBottomSheetContainer')).toHaveCount(0)
     await page.reload()
     await expect(page.getByTestId('TabNavigationItem_Account')).toHaveText('Compte')
+  })
+
+  test.describe('with a booked vet', () => {
+    test.use({
+      permissions: ['camera', 'microphone', 'notifications'], // else they are asked for first
+      ownerHas: { ...owner, appointments: [{ animal: 'Rex', startsInMinutes: 600 }] },
+    })
+
+    test('the address stays as it is', async ({ page, owner: _ }) => {
+      await page.goto('/')
+      await openDetails(page)
+      await page.getByTestId('AddressListItem').click()
+      await expectAccessible(page.getByTestId('UpdateAddressInfoDialogMessage'))
+    })
+  })
+})
+
+test.describe('grelland', () => {
+  const insured = [{ name: 'Rex', insurer: 'Grelland' }]
+  test.use({ edition: 'grelland', locale: 'en-US', ownerHas: { countryId: 840, animals: insured } })
+
+  test('only the insurer changes what it knows of an owner', async ({ page, owner: _ }) => {
+    await page.goto('/')
+    await openDetails(page)
+    await expectAccessible(page.getByText('my.grelland.example'))
+    await expect(shown(page, 'EditAccountScreen').getByRole('button')).toHaveCount(1) // it deletes the account
   })
 })

@@ -38,6 +38,8 @@ test('a refused code can be put right, and brings the membership', async ({ page
   await page.getByTestId('ContinueButton').click()
   await expect(page.getByTestId('MembershipCard')).toContainText('Petersfield Riding Club')
   await expectAccessible(page.getByTestId('MembershipsManagementScreen'))
+  await page.goBack() // not to the code, which is used up
+  await expect(page.getByTestId('AccountScreen')).toBeVisible()
 })
 
 test.describe('a member', () => {

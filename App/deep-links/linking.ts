@@ -64,9 +64,7 @@ export const linking: LinkingOptions<object> = {
   prefixes: linkPrefixes,
   config,
   getStateFromPath,
-  // The page's address never holds a route: a reload is an ordinary start, and no parameter lands in the history.
-  getPathFromState: () => '/',
   // Links that open the application or reach it while it runs are followed by `openLink`, on phones as in the browser.
-  getInitialURL: () => null,
-  subscribe: () => () => {},
+  // And no screen gets into the browser's history: it would bring back what is over, and keep its parameters.
+  enabled: false,
 }

@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react'
+import { pressBackButton } from '~/packages/platform/back-button/fixtures'
 import { openRoutes, openScreens, plainScreens } from './fixtures'
 import { closeScreen, goBack, goOnTo, navigate, navigationRef, resetToHome, startFrom } from './root-navigation'
 
@@ -55,4 +56,16 @@ test('the way home can name a tab', () => {
   openScreens(screens, ['CaseAppointmentDetails'])
   act(() => resetToHome('Cases'))
   expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'TabNavigator', params: { screen: 'Cases' } }])
+})
+
+test('the browser’s back button leaves what is open, and never returns to what is over', () => {
+  openScreens(screens, ['TabNavigator', 'CaseAppointmentDetails', 'RatingComment'])
+  const leave = jest.spyOn(history, 'back').mockImplementation()
+  act(pressBackButton)
+  expect(openRoutes()).toEqual(['TabNavigator', 'CaseAppointmentDetails'])
+  expect(leave).not.toHaveBeenCalled()
+  act(() => startFrom('CountryList'))
+  act(pressBackButton)
+  expect(openRoutes()).toEqual(['CountryList'])
+  expect(leave).toHaveBeenCalled()
 })

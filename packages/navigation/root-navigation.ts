@@ -1,9 +1,17 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
+import { onBackButton } from '~/packages/platform/back-button'
 import type { ParamsOf, ScreenName, ScreenTarget, TabParamList } from './screens'
 import { StackActions } from './stack-actions'
 
 /** The root container. Everything outside a screen navigates through it. */
 export const navigationRef = createNavigationContainerRef()
+
+// Where no open screen has an answer of its own. React Navigation knows Android's button alone.
+onBackButton(() => {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
+  navigationRef.goBack()
+  return true
+})
 
 export type GoBackTarget = ScreenTarget & {
   /** Takes the parameters of the route of that name which is in the stack. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
+import { pressBackButton } from '~/packages/platform/back-button/fixtures'
 import { PhoneScreen } from '../fixtures'
 import { Dialog, type DialogProps } from './dialog'
 import { useDialog } from './use-dialog'
@@ -24,14 +25,15 @@ test.each([
   expect(buttons()).toEqual(order)
 })
 
-test('a close action without another one serves the cross and the Escape key alone', () => {
+test('a close action without another one serves the cross, the Escape key and the back button alone', () => {
   const onPress = jest.fn()
   show({ title: 'Why?', showCloseIcon: true, closeAction: { text: 'Close', onPress } })
   expect(buttons()).toEqual([''])
 
   fireEvent.click(screen.getByRole('button', { name: 'Close' }))
   fireEvent.keyUp(document, { key: 'Escape' })
-  expect(onPress).toHaveBeenCalledTimes(2)
+  act(pressBackButton)
+  expect(onPress).toHaveBeenCalledTimes(3)
 })
 
 test('a dialog that must be answered stays when Escape is pressed', () => {

@@ -1,8 +1,5 @@
 import { Modal, Platform } from 'react-native'
+import { ReturningModal } from './returning-modal'
 
 /** A window above all screens, which on an iPhone outlives other dialogs above it. */
-export const ModalWindow =
-  Platform.OS === 'ios'
-    ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would come to the browser too
-      (require('./returning-modal') as typeof import('./returning-modal')).ReturningModal
-    : Modal
+export const ModalWindow = Platform.OS === 'ios' ? ReturningModal : Modal

@@ -79,7 +79,7 @@ export const DeleteAccountButton = () => {
           disabled: isDeleting,
           onPress: closeDeleteDialog,
         }}
-        onEscape={isDeleting ? undefined : closeDeleteDialog}
+        onEscape={() => void (!isDeleting && closeDeleteDialog())}
       >
         {step === 'initial' ? (
           <DialogInfo {...losses} />
