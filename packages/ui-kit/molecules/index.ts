@@ -1,5 +1,6 @@
 export { Button } from './button/button'
 export { Checkbox } from './checkbox'
+export { CheckboxRow } from './checkbox-row'
 export { ListItemDatePicker, type ListItemDatePickerProps } from './date-picker/list-item-date-picker'
 export { SelectBoxDatePicker, type SelectBoxDatePickerProps } from './date-picker/select-box-date-picker'
 export { EmptyState } from './empty-state'

@@ -1,8 +1,7 @@
 import { ScrollView, View, type ScrollViewProps } from 'react-native'
 import { tw } from '~/packages/theme'
-import { StepIntro } from '~/packages/ui-kit'
-import { Touchable, Typography } from '~/packages/ui-kit/atoms'
-import { Checkbox } from '~/packages/ui-kit/molecules'
+import { BasicFramedList, StepIntro } from '~/packages/ui-kit'
+import { CheckboxRow } from '~/packages/ui-kit/molecules'
 
 export interface ChoiceItem {
   key: string
@@ -22,7 +21,7 @@ interface Props {
   testID?: string
 }
 
-/** A question with several answers. Box and rows measure what those of `SelectableQuestion` do. */
+/** A question with several answers. */
 export const MultipleChoiceQuestion = ({
   question,
   subCopy,
@@ -31,33 +30,23 @@ export const MultipleChoiceQuestion = ({
   onOptionSelect,
   scrollViewProps,
   testID,
-}: Props) => {
-  const isSelected = ({ key }: ChoiceItem) => selectedOptions.some(selected => selected.key === key)
-  return (
-    <>
-      <StepIntro title={question} text={subCopy} textTestID="MultipleChoiceQuestionSubCopy" />
-      <ScrollView {...scrollViewProps}>
-        <View testID={testID} style={tw`mt-6 rounded-small border border-black-5 bg-light`}>
-          {options.map((option, position) => (
-            <Touchable
+}: Props) => (
+  <>
+    <StepIntro title={question} text={subCopy} textTestID="MultipleChoiceQuestionSubCopy" />
+    <ScrollView {...scrollViewProps}>
+      <View style={tw`mt-6`}>
+        <BasicFramedList testID={testID} yMarginActive={false}>
+          {options.map(option => (
+            <CheckboxRow
               key={option.key}
               testID="MultipleChoiceQuestionOption"
-              accessibilityRole="checkbox"
-              aria-checked={isSelected(option)}
-              activeOpacity={0.5}
+              text={option.text}
+              isChecked={selectedOptions.some(({ key }) => key === option.key)}
               onPress={() => onOptionSelect(option)}
-              style={tw`min-h-15 flex-row items-center gap-4 px-4 py-3 ${
-                position < options.length - 1 ? 'border-b border-black-5' : ''
-              }`}
-            >
-              <Checkbox disablePress checked={isSelected(option)} />
-              <View style={tw`shrink`}>
-                <Typography type="primary" text={option.text} />
-              </View>
-            </Touchable>
+            />
           ))}
-        </View>
-      </ScrollView>
-    </>
-  )
-}
+        </BasicFramedList>
+      </View>
+    </ScrollView>
+  </>
+)
