@@ -1,5 +1,5 @@
-import { View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { View, type ViewStyle } from 'react-native'
+import { Swinging } from './swinging'
 
 interface Props {
   size: number
@@ -7,39 +7,23 @@ interface Props {
   disableAnimation: boolean
 }
 
-const RESTING = '33deg'
-
-/** The needle of the dial. It swings about its lower end, or stands still. */
+/** The needle of the dial, swinging or at rest. */
 export const ScaleNeedle = ({ size, color, disableAnimation }: Props) => {
-  const length = 0.42 * size
-  const turnedBy = (rotate: string) => ({
-    transform: [{ translateY: length / 2 }, { rotate }, { translateY: -length / 2 }],
-  })
-  const needle = {
+  const Needle = disableAnimation ? View : Swinging
+  const needle: ViewStyle = {
     position: 'absolute',
     bottom: size / 1.9,
     left: size / 2.4,
     width: 10,
-    height: length,
+    height: 0.42 * size,
     borderRadius: 5,
     backgroundColor: color,
-  } as const
-
+    transformOrigin: 'bottom',
+    transform: [{ rotate: '33deg' }],
+  }
   return (
     <View style={{ width: size, height: size }}>
-      <Animated.View
-        style={[
-          needle,
-          turnedBy(RESTING),
-          !disableAnimation && {
-            animationName: { from: turnedBy(RESTING), to: turnedBy('10deg') },
-            animationDuration: '1.5s',
-            animationIterationCount: 'infinite',
-            animationDirection: 'alternate',
-            animationTimingFunction: 'ease-in-out',
-          },
-        ]}
-      />
+      <Needle style={needle} />
     </View>
   )
 }

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { Animated, View } from 'react-native'
 import type { HealthToolKey } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'

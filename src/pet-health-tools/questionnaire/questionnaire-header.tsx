@@ -1,10 +1,8 @@
-import type { ComponentProps } from 'react'
-import { View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { View, type ViewStyle } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { useBackKey } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
-import { Fade, Typography } from '~/packages/ui-kit/atoms'
+import { Fade, Gliding, Typography } from '~/packages/ui-kit/atoms'
 import { ToolHeader } from '../tool-header'
 import type { QuestionnaireState } from './use-questionnaire-state'
 
@@ -12,7 +10,7 @@ interface Props {
   state: QuestionnaireState
   step: number
   count: number
-  progressBarStyle: ComponentProps<typeof Animated.View>['style']
+  progressBarStyle: ViewStyle
   onBack: () => void
   onClose: () => void
 }
@@ -44,7 +42,7 @@ export const QuestionnaireHeader = ({ state, step, count, progressBarStyle, onBa
       <View style={tw`h-1`}>
         {isInProgress && (
           <Fade inMs={200} outMs={200} testID="QuestionnaireHeaderProgressBar" style={tw`h-1 bg-black-5`}>
-            <Animated.View style={[tw`h-1 bg-btn-primary`, progressBarStyle]} />
+            <Gliding ms={250} style={[tw`h-1 bg-btn-primary`, progressBarStyle]} />
           </Fade>
         )}
       </View>

@@ -1,11 +1,11 @@
-import { ReduceMotion, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useState } from 'react'
+import { Animated, Platform } from 'react-native'
 import { useLater } from '~/packages/navigation'
 import { featureConfigurations } from '~/packages/theme'
+import { useReducedMotion } from '~/packages/ui-kit/atoms'
 import type { QuestionnaireState } from './use-questionnaire-state'
 
-const SLIDE = { duration: 150 }
-/** What fades also does so where the system asks for less movement. */
-const FADE = { duration: 150, reduceMotion: ReduceMotion.Never }
+const SLIDE_MS = 150
 const CHANGE_AFTER_MS = 75
 const DISTANCE = 100
 
@@ -20,30 +20,28 @@ interface Shown {
   count: number
 }
 
+const glide = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, { toValue, duration: SLIDE_MS, useNativeDriver: Platform.OS !== 'web' }).start()
+
 /** What is answered leaves to the left, and what comes next enters from the right; on the way back the other way. */
 export const useQuestionnaireAnimations = ({ setState, setStep, step, count }: Shown) => {
   const later = useLater()
-  const offset = useSharedValue(0)
-  const opacity = useSharedValue(1)
-  const progress = useSharedValue(0)
-  const barOpacity = useSharedValue(0)
+  const isReduced = useReducedMotion()
+  const [offset] = useState(() => new Animated.Value(0))
+  const [opacity] = useState(() => new Animated.Value(1))
+  const [progress, animateProgress] = useState(0)
 
   const slide = (direction: Direction, change: () => void) => {
-    const distance = direction === 'forward' ? DISTANCE : -DISTANCE
-    offset.set(withTiming(-distance, SLIDE))
-    opacity.set(withTiming(0, FADE))
+    const distance = isReduced ? 0 : direction === 'forward' ? DISTANCE : -DISTANCE
+    glide(offset, -distance)
+    glide(opacity, 0)
     later(CHANGE_AFTER_MS, () => {
       change()
-      offset.set(distance)
-      opacity.set(0)
-      offset.set(withTiming(0, SLIDE))
-      opacity.set(withTiming(1, FADE))
+      offset.setValue(distance)
+      opacity.setValue(0)
+      glide(offset, 0)
+      glide(opacity, 1)
     })
-  }
-
-  const animateProgress = (value: number, { duration = value ? 250 : 100 } = {}) => {
-    progress.set(withTiming(value, { duration }))
-    barOpacity.set(withTiming(value > 0 ? questionnaireProgressBarOpacity : 0, { duration: 200 }))
   }
 
   return {
@@ -53,13 +51,10 @@ export const useQuestionnaireAnimations = ({ setState, setStep, step, count }: S
       animateProgress((target + 1) / count)
     },
     animateProgress,
-    contentStyle: useAnimatedStyle(() => ({
-      opacity: opacity.get(),
-      transform: [{ translateX: offset.get() }],
-    })),
-    progressBarStyle: useAnimatedStyle(() => ({
-      opacity: barOpacity.get(),
-      width: `${progress.get() * 100}%`,
-    })),
+    contentStyle: { opacity, transform: [{ translateX: offset }] },
+    progressBarStyle: {
+      width: `${progress * 100}%`,
+      opacity: progress > 0 ? questionnaireProgressBarOpacity : 0,
+    } as const,
   }
 }
