@@ -2,6 +2,7 @@ import { useCallback } from 'react'
 import { SE_COUNTRY_ID } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { featureConfigurations } from '~/packages/theme'
+import { getAnimalTypeName } from '~/src/animals'
 import type { BodyConditionResult, EvaluatedPet, RecommendationOption, ResultCard } from './result-card'
 import { FOOD_LINK, GUIDE_LINKS_BY_COUNTRY_ID, GUIDE_LINKS_BY_LOCALE } from './result-links'
 
@@ -18,7 +19,7 @@ export const useGetResultCardsForBodyConditionScore = () => {
   const getResultCardsForBodyConditionScore = useCallback(
     ({ result, animal, lastPerformedAt, countryId = 0, locale }: Evaluated): ResultCard[] => {
       const animalName = animal.name
-      const animalType = animal.animalType.name.toLowerCase()
+      const animalType = getAnimalTypeName(countryId, animal.animalType.name)
 
       const adviceFor = {
         underweight: () => [

@@ -3,7 +3,7 @@ import { useTranslation } from '~/packages/localisation'
 import type { AnimalType } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Dialog } from '~/packages/ui-kit'
-import { Typography } from '~/packages/ui-kit/atoms'
+import { NumberedSteps } from '../numbered-steps'
 
 interface Props {
   animalType: Pick<AnimalType, 'name'>
@@ -30,15 +30,8 @@ export const TipsDialog = ({ animalType, visible, setIsVisible }: Props) => {
       }}
       onEscape={() => setIsVisible(false)}
     >
-      <View testID="TipsDialogContent" accessible style={tw`gap-4 pb-4`}>
-        {steps.map((step, index) => (
-          <View key={index} style={tw`flex-row items-center gap-3`}>
-            <View style={tw`h-9 w-9 items-center justify-center rounded-50 bg-btn-primary`}>
-              <Typography type="primary" text={String(index + 1)} inverted maxFontSizeMultiplier={1} />
-            </View>
-            <Typography text={step} extraStyle="shrink text-black-1" />
-          </View>
-        ))}
+      <View testID="TipsDialogContent" accessible style={tw`pb-4`}>
+        <NumberedSteps steps={steps} badge="h-9 w-9 bg-btn-primary" isInverted />
       </View>
     </Dialog>
   )
