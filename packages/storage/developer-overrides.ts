@@ -11,20 +11,24 @@ type Overrides<Value> = Record<string, Value | undefined>
 
 const parse = <Value>(text: string | undefined) => (text ? (JSON.parse(text) as Overrides<Value>) : {})
 
-/** Values that a developer put in place of those of the build or the service, by their names. */
-const useOverrides = <Value>(storageKey: string) => {
-  const text = useStoredText(storageKey)
-  const overrideValuesObject = useMemo(() => parse<Value>(text), [text])
+const changesOf = <Value>(storageKey: string) => {
   const override = (key: string, value?: Value) =>
     storage.set(storageKey, JSON.stringify({ ...parse<Value>(storage.getString(storageKey)), [key]: value }))
 
   return {
-    overrideValuesObject,
-    isEmptyOverride: Object.keys(overrideValuesObject).length === 0,
     setOverrideValue: (key: string, value: Value) => override(key, value),
     deleteOverrideValue: (key: string) => override(key),
     deleteAllOverrideValues: () => storage.delete(storageKey),
   }
+}
+
+/** Values that a developer put in place of those of the build or the service, by their names. */
+const useOverrides = <Value>(storageKey: string) => {
+  const text = useStoredText(storageKey)
+  const overrideValuesObject = useMemo(() => parse<Value>(text), [text])
+  const changes = useMemo(() => changesOf<Value>(storageKey), [storageKey]) // the same for all rows of a long list
+
+  return { overrideValuesObject, isEmptyOverride: Object.keys(overrideValuesObject).length === 0, ...changes }
 }
 
 export const useMMKVOverrideEnvironmentConfigValues = () => useOverrides<string>(MMKV_OVERRIDE_ENV_VALUES_STORAGE_KEY)

@@ -7,7 +7,7 @@ export type {
   ImageOnlyContentCard,
 } from './content-cards/content-card'
 export { ContentCardPrescription } from './content-cards/content-card-prescription'
-export { contentCardsReducers, removeCard, setCards } from './content-cards/content-cards-slice'
+export { contentCardsReducers, getContentCards, removeCard, setCards } from './content-cards/content-cards-slice'
 export { useBrazeContentCardClick } from './content-cards/use-braze-content-card-click'
 export { useCardPress } from './content-cards/use-card-press'
 export { useContentCards } from './content-cards/use-content-cards'

@@ -1,1 +1,19 @@
-export const DeveloperMenuCheckDesignIcons = () => null
+import { View } from 'react-native'
+import { tw } from '~/packages/theme'
+import { Icon, Typography } from '~/packages/ui-kit/atoms'
+import { iconRegistry } from '~/packages/ui-kit/atoms/icon/icon-registry'
+import { DeveloperScreen } from '../developer-screen'
+
+const names = Object.keys(iconRegistry).sort()
+
+/** Every icon of the edition by its name. */
+export const DeveloperMenuCheckDesignIcons = () => (
+  <DeveloperScreen background="bg-white-1" contentStyle="gap-4 pt-2">
+    {names.map(name => (
+      <View key={name} style={tw`items-center gap-1`}>
+        <Icon icon={name} size={40} fill="" />
+        <Typography type="body" text={name} />
+      </View>
+    ))}
+  </DeveloperScreen>
+)

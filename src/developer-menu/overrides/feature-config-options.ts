@@ -1,0 +1,32 @@
+/** The values that may take the place of a text of the feature configuration. */
+const FEATURE_CONFIG_OPTIONS: Readonly<Record<string, readonly string[] | undefined>> = {
+  'ui.button.type': ['type_1', 'type_2', 'type_3'],
+  'ui.typography.font': ['variant_1', 'variant_2', 'variant_3'],
+  'ui.tabNavigationItem.color': ['black-2', 'black-3'],
+  'ui.tabNavigationItem.activeColor': ['accent', 'dark'],
+  'ui.dialog.frame': ['rounded', 'square'],
+  'ui.cardWrapper.frame': ['shadow', 'border'],
+  'ui.loadingSpinner.corner': ['rounded', 'square'],
+  'ui.logo.shape': ['rectangle', 'square'],
+  'serviceCard.highlight': ['background', 'border'],
+  'serviceCard.type': ['labels_and_price', 'book_cta', 'none'],
+  brazeCardHighlight: ['background', 'border'],
+  onboardingFlow: ['flow_1', 'flow_2', 'flow_3'],
+  'animals.petSelectorVariant': ['icon', 'photo', 'pill'],
+  'animals.petIllustrationFallbackIcon': ['GradientPaw', 'PetsIcon'],
+  routerAfterSignUp: ['PartnerLookupForm', 'AccountCompletionScreen', 'TabNavigator'],
+  'welcomeScreen.backgroundTone': ['light', 'dark'],
+  'welcomeScreen.type': ['type_1', 'type_2', 'type_3'],
+  'welcomeScreen.actionButtons': ['base', 'signin-signup'],
+  'homeScreen.addPetIconColor': ['black-2', 'dark'],
+  'serviceDetailsScreen.headerColor': ['main', 'light'],
+  'setPermissionsScreen.notificationIcon': ['AttentionIcon', 'InfoIcon'],
+  'editAccountScreen.editEmailAction.type': ['update_email', 'contact_support'],
+  'editAccountScreen.deleteAccountDialogType': ['default', 'info', 'extraInfo'],
+  'accountScreen.customerSupport.type': ['redirect', 'mail_support'],
+  'accountScreen.tos.screen': ['LegalInfoWebview', 'LegalInfoHtml'],
+  'accountScreen.privacyPolicy.screen': ['LegalInfoWebview', 'LegalInfoHtml'],
+  'checkIn.feedbackPositiveStep.type': ['type_1', 'type_2'],
+}
+
+export const getFeatureConfigOptions = (key: string) => FEATURE_CONFIG_OPTIONS[key]
