@@ -9,7 +9,11 @@ const userOf = async (token: string) => (await ask('/api/v2/user', { token })).d
 
 test.each(countryIds)('market %s has users who lack nothing, with and without pets', async countryId => {
   const without = await generate({ country_id: countryId, first_name: 'Uma', city: '' })
-  expect(await userOf(without)).toMatchObject({ countryId, firstName: 'Uma', city: expect.stringMatching(/./) as string })
+  expect(await userOf(without)).toMatchObject({
+    countryId,
+    firstName: 'Uma',
+    city: expect.stringMatching(/./) as string,
+  })
   expect(await listOf('/api/v2/animals', without)).toEqual([])
 
   const withPets = await prepare(`countryId=${countryId}`)
