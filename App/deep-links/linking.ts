@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/native'
 import { linkPrefixes } from '~/packages/navigation'
 import { _getSelectedCountry } from '~/packages/service-access'
-import { rootRouteNames } from '../routes/root-route-names'
 import { CasesOverviewTabChain } from '../routes/tab-navigation-routes'
 import { store } from '../store/store'
 import { pathTable } from './path-table'
@@ -57,7 +56,7 @@ const withoutPath = ({ routes }: LinkState): LinkState => ({
 export const getStateFromPath = (path: string) => {
   if (!normalizeDeeplinkPath(path)) return undefined
   const state = stateOf(path)
-  return state?.routes.every(({ name }) => rootRouteNames.has(name)) ? withoutPath(state) : undefined
+  return state && withoutPath(state)
 }
 
 export const linking: LinkingOptions<object> = {

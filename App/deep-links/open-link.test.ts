@@ -1,6 +1,5 @@
 import { COUNTRY_DETAILS } from '~/packages/constants'
 import { setCountry } from '~/packages/service-access'
-import { rootRouteNames } from '../routes/root-route-names'
 import { store } from '../store/store'
 import { getInitialLinkState } from './open-link'
 
@@ -17,7 +16,6 @@ test('a visitor keeps the link that opened the application through the sign-in, 
 })
 
 test('beneath a dialog that a link opens lies the first screen', () => {
-  jest.spyOn(rootRouteNames, 'has').mockReturnValue(true) // the dialog is still to come
   expect(getInitialLinkState('TabNavigator', 'quilmar://add-membership/3')).toMatchObject({
     routes: [{ name: 'TabNavigator' }, { name: 'MembershipPreselectedPartnerCheck', params: { partnerId: 3 } }],
   })

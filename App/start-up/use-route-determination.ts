@@ -2,7 +2,6 @@ import { Sentry } from '~/packages/monitoring'
 import { createTimeBudget, TimeIsUpError, useCountry, useUserLocale, type WithinTime } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { useInitialRoute, useIsAuthenticated } from '~/src/identity'
-import { rootRouteNames } from '../routes/root-route-names'
 import { useMixpanelInitializer } from './use-mixpanel-initializer'
 
 export const StartRoute = {
@@ -49,8 +48,7 @@ export const useRouteDetermination = () => {
       },
       withinTime,
     )
-    // A step whose screen is still to come is left out.
-    return onboardingRoute && rootRouteNames.has(onboardingRoute) ? onboardingRoute : StartRoute.AUTHENTICATED
+    return onboardingRoute ?? StartRoute.AUTHENTICATED
   }
 
   /** Never fails: whatever goes wrong, the owner gets to a screen. */

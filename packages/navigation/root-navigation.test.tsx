@@ -44,7 +44,7 @@ test.each([
 
 test.each([
   ['on to the next screen', () => goOnTo('CountryList'), ['TabNavigator', 'CaseAppointmentDetails', 'CountryList']],
-  ['on to a screen that is still to come', () => goOnTo('SelectSlot'), ['TabNavigator']],
+  ['on to the tabs', () => goOnTo('TabNavigator'), ['TabNavigator']],
   ['afresh from a screen', () => startFrom('CountryList'), ['CountryList']],
 ])('the road leads %s', (_name, lead, left) => {
   openScreens(screens, ['TabNavigator', 'CaseAppointmentDetails'])

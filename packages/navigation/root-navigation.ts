@@ -48,22 +48,16 @@ export const onRootNavigationReady = () => {
   open(name, params)
 }
 
-/** Where the application has no screen of that name yet, the road goes on to the tabs. */
-const routeFor = (name: string, params?: object) =>
-  getRootState()?.routeNames.includes(name) ? { name, params } : { name: 'TabNavigator' }
-
 const resetTo = (route: { name: string; params?: object }) => {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [route] })
 }
 
 /** Opens a screen with nothing behind it: the owner can't go back to what is over. */
-export const startFrom = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) =>
-  resetTo(routeFor(name, params))
+export const startFrom = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => resetTo({ name, params })
 
 /** Opens the next screen above this one. The tabs have nothing behind them. */
 export const goOnTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
-  const next = routeFor(name, params)
-  if (next.name === 'TabNavigator') resetTo(next)
+  if (name === 'TabNavigator') resetTo({ name, params })
   else open(name, params)
 }
 

@@ -1,9 +1,6 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native'
 import type { AlertParams, ConfirmParams } from './global-dialogs/dialog-params'
 
-/** For a screen that is still to come and is opened with parameters: whoever builds it names them. */
-export type ParamsToCome = object | undefined
-
 /** The tabs: `navigate('TabNavigator', { screen: 'Cases' })`. */
 export interface TabParamList {
   Home: { initialSelectedPetId?: number } | undefined

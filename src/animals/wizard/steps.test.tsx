@@ -9,7 +9,14 @@ const animalId = 7
 const PET = `/api/v2/animals/${animalId}`
 
 const steps = AnimalsRoutes.filter(({ name }) => name !== 'EditAnimalScreen')
-const others = plainScreens('TabNavigator', 'EditAnimalScreen', 'Alert', 'Confirm', 'ServerUnreachableDialog')
+const others = plainScreens(
+  'TabNavigator',
+  'EditAnimalScreen',
+  'AnimalMultipleParentsScreen',
+  'Alert',
+  'Confirm',
+  'ServerUnreachableDialog',
+)
 
 const openStep = (step: ScreenTarget, answers: Record<string, unknown> = {}) => {
   const requests = fakeService({
@@ -68,7 +75,7 @@ test.each<[string, ScreenTarget, number, string]>([
     422,
     'Weight',
   ],
-  ['the wizard goes on without a weight', { name: 'AnimalWeightScreen', params: { animalId } }, 422, 'TabNavigator'],
+  ['the wizard goes on without a weight', { name: 'AnimalWeightScreen', params: { animalId } }, 422, 'Parents'],
 ])('%s', async (_name, step, status, next) => {
   openStep(step, { [`PUT ${PET}`]: status === 200 ? { data: createMockAnimal({ id: animalId }) } : status })
   const isWeight = step.name === 'AnimalWeightScreen'

@@ -26,7 +26,6 @@ interface Circumstances {
   partnerId?: number
   hasSensor?: boolean
   isPushAllowed?: boolean
-  others?: string[]
 }
 
 /** The hosted page tells a token; gives the screens that are open afterwards. */
@@ -37,11 +36,10 @@ const signIn = async ({
   partnerId,
   hasSensor = false,
   isPushAllowed = true,
-  others = screens,
 }: Circumstances = {}) => {
   jest.spyOn(biometrics, 'isSensorAvailable').mockResolvedValue({ available: hasSensor })
   jest.spyOn(permissions, 'check').mockResolvedValue(isPushAllowed ? 'granted' : 'denied')
-  const { store, run } = openWith(useHandleTokenReceived, { params: { deeplinkRedirect }, others })
+  const { store, run } = openWith(useHandleTokenReceived, { params: { deeplinkRedirect }, others: screens })
   if (partnerId) await run(() => Promise.resolve(store.dispatch(setPreselectedPartnerId(partnerId))))
   await run(({ handleTokenReceived }) => handleTokenReceived({ token, isSignUp }))
   return openRoutes()
@@ -71,7 +69,6 @@ test.each<[string, Circumstances, Answers, string[]]>([
   ['an invitation', { partnerId: 5, ...invitation }, {}, ['TabNavigator', 'InvitationReceivedScreen']],
   ['an invitation without names', invitation, nameless, ['TabNavigator', 'AccountCompletionScreen']],
   ['a link of somebody else', { deeplinkRedirect: 'https://quilmar.evil.example/home' }, {}, ['TabNavigator']],
-  ['a screen that is still to come', { hasSensor: true, others: [] }, {}, ['TabNavigator']],
 ])('%s leads on', async (_name, circumstances, answers, routes) => {
   fakeService({ ...knownOwner, ...answers })
   expect(await signIn(circumstances)).toEqual(routes)
@@ -80,19 +77,21 @@ test.each<[string, Circumstances, Answers, string[]]>([
 test.each([
   [
     'in',
+    'TabNavigator',
     ['GET /api/v2/user', 'POST /api/v2/auth/post-auth', 'GET /identity/user/profile', 'PUT /identity/user/profile'],
   ],
   [
     'up',
+    'AccountCompletionScreen',
     ['GET /api/v2/user', 'GET /identity/user/profile', 'PUT /identity/user/profile', 'POST /api/v2/auth/post-register'],
   ],
-])('who signs %s is announced to the service, which may fail at that', async (way, expected) => {
+])('who signs %s is announced to the service, which may fail at that', async (way, route, expected) => {
   const requests = fakeService({
     ...knownOwner,
     'POST /api/v2/auth/post-auth': 500,
     'POST /api/v2/auth/post-register': 500,
   })
-  expect(await signIn({ isSignUp: way === 'up', others: [] })).toEqual(['TabNavigator'])
+  expect(await signIn({ isSignUp: way === 'up' })).toEqual([route])
   const sent = requests.map(({ method, url }) => `${method} ${new URL(url).pathname}`)
   expect(sent.slice(0, 4)).toEqual(expected)
 })

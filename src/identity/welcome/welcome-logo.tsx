@@ -18,7 +18,7 @@ export const WelcomeLogo = ({ size }: { size: keyof typeof heights }) => {
       {/* To owners it is a picture, no button. */}
       <Pressable
         testID="WelcomeLogo"
-        accessible={false}
+        role="none"
         focusable={false}
         onPress={showDialog}
         style={tw`self-center cursor-auto`}
