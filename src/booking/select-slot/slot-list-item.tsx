@@ -1,7 +1,7 @@
 import { memo } from 'react'
-import { View } from 'react-native'
 import { formatToStringHour } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
+import { Fade } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
 import type { ServicePrice } from '~/src/services'
 import type { Slot } from '../slot'
@@ -14,13 +14,16 @@ interface Props {
   slotPrice?: ServicePrice
   onPress: (slot: Slot) => void
   isLast: boolean
+  /** The first rows come one after the other. */
+  delayMs?: number
   testID: string
 }
 
-export const SlotListItem = memo(function SlotListItem({ slot, slotPrice, onPress, isLast, testID }: Props) {
+/** Drawn anew only when something of its own has changed. */
+export const SlotListItem = memo(function SlotListItem({ slot, slotPrice, onPress, isLast, delayMs, testID }: Props) {
   const { displayName, avatarUrl } = slot.veterinarian
   return (
-    <View style={tw`px-6`}>
+    <Fade delayMs={delayMs} style={tw`px-6`}>
       <ListItemAction
         testID={testID}
         primaryLabel={formatToStringHour(slot.dateTime)}
@@ -34,6 +37,6 @@ export const SlotListItem = memo(function SlotListItem({ slot, slotPrice, onPres
         <SlotLanguages slot={slot} />
       </ListItemAction>
       <ListItemDivider marginLeft={isLast ? 'default' : 'l'} extraStyle="my-0" />
-    </View>
+    </Fade>
   )
 })

@@ -25,28 +25,27 @@ interface Props {
 export const SlotList = ({ slots, isFetching, onSlotSelected, footer }: Props) => {
   const { t } = useTranslation()
   const { bottomSpacing } = useBottomSpacing()
-  const { prices, loadPrices } = useSlotPrices(slots)
+  const { prices, seeRows } = useSlotPrices(slots)
 
-  const latest = useRef({ loadPrices, onSlotSelected })
+  const latest = useRef({ seeRows, onSlotSelected })
   useEffect(() => {
-    latest.current = { loadPrices, onSlotSelected }
+    latest.current = { seeRows, onSlotSelected }
   })
   const select = useCallback((slot: Slot) => latest.current.onSlotSelected(slot), [])
   const onSeen = useCallback(({ viewableItems }: { viewableItems: ViewToken<Slot>[] }) => {
     const rows = viewableItems.flatMap(({ index }) => index ?? [])
-    if (rows.length > 0) void latest.current.loadPrices(Math.min(...rows), Math.max(...rows))
+    if (rows.length > 0) latest.current.seeRows(Math.min(...rows), Math.max(...rows) + 1) // the next one is half seen
   }, [])
 
   const drawRow: ListRenderItem<Slot> = ({ item, index }) => (
-    <Fade delayMs={index > LAST_DELAYED_ROW ? 0 : 50 * index}>
-      <SlotListItem
-        slot={item}
-        slotPrice={prices[item.id]}
-        onPress={select}
-        isLast={index === slots.length - 1}
-        testID={`SlotListItem-${index}`}
-      />
-    </Fade>
+    <SlotListItem
+      slot={item}
+      slotPrice={prices[item.id]}
+      onPress={select}
+      isLast={index === slots.length - 1}
+      delayMs={index > LAST_DELAYED_ROW ? 0 : 50 * index}
+      testID={`SlotListItem-${index}`}
+    />
   )
 
   if (isFetching)
