@@ -1,10 +1,11 @@
 import { View } from 'react-native'
 import { tw } from '~/packages/theme'
-import { Icon, Typography } from '~/packages/ui-kit/atoms'
+import { Icon, iconExists, Typography } from '~/packages/ui-kit/atoms'
 import { iconRegistry } from '~/packages/ui-kit/atoms/icon/icon-registry'
 import { DeveloperScreen } from '../developer-screen'
 
-const names = Object.keys(iconRegistry).sort()
+/** Some have a picture in other editions alone. */
+const names = Object.keys(iconRegistry).filter(iconExists).sort()
 
 /** Every icon of the edition by its name. */
 export const DeveloperMenuCheckDesignIcons = () => (

@@ -4,7 +4,8 @@ import { tw } from '~/packages/theme'
 import { Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { ListItemSelect, ListItemSwitch } from '~/packages/ui-kit/molecules'
 import { ConfigTextField } from './config-text-field'
-import { formatConfigKeyWithBreaks, type ConfigValueType } from './flatten-config'
+import type { ConfigValueType } from './flatten-config'
+import { formatConfigKeyWithBreaks } from './key-breaks'
 import { RoundButton } from './round-button'
 
 interface Props {

@@ -11,6 +11,7 @@ import { Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemDivider, ListItemSwitch } from '~/packages/ui-kit/molecules'
 import { DeveloperScreen } from '../developer-screen'
 import { Field } from '../field'
+import { formatVariableWithBreaks } from './key-breaks'
 import { OverrideList } from './override-list'
 
 const readValues = () => Object.entries(remoteConfig.getAll()).map(([key, value]) => ({ key, value: value.asString() }))
@@ -48,7 +49,7 @@ export const DeveloperMenuCheckRemoteConfig = () => {
       <BasicFramedList>
         {shown.map(({ key, value }) => (
           <View key={key} style={tw`gap-1 py-2`}>
-            <Typography type="primary" text={`${key}: `} />
+            <Typography type="primary" text={`${formatVariableWithBreaks(key)}: `} />
             <Typography text={value} extraStyle="text-black-1" />
             <Typography text="Override value: " extraStyle="mt-1" />
             <Field

@@ -21,6 +21,3 @@ export const getValueType = (value: unknown): ConfigValueType => {
 
 export const filterConfigBySearch = <Row extends { key: string }>(rows: Row[], search: string) =>
   search.trim() ? rows.filter(({ key }) => key.toLowerCase().includes(search.toLowerCase())) : rows
-
-/** A long key may wrap after each of its dots. */
-export const formatConfigKeyWithBreaks = (key: string) => key.replaceAll('.', '.\u200b')

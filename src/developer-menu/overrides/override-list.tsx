@@ -1,7 +1,8 @@
-import { Typography } from '~/packages/ui-kit/atoms'
-import { CardWrapper } from '~/packages/ui-kit'
-import { Button } from '~/packages/ui-kit/molecules'
 import type { ReactNode } from 'react'
+import { CardWrapper } from '~/packages/ui-kit'
+import { Typography } from '~/packages/ui-kit/atoms'
+import { Button } from '~/packages/ui-kit/molecules'
+import { formatVariableWithBreaks } from './key-breaks'
 
 interface Props {
   title: string
@@ -13,7 +14,7 @@ interface Props {
 
 /** What stands in place of the build's or the service's values. */
 export const OverrideList = ({ title, overrides, onDeleteAll, children }: Props) => {
-  const lines = Object.entries(overrides).map(([key, value]) => `${key}: ${value}`)
+  const lines = Object.entries(overrides).map(([key, value]) => `${formatVariableWithBreaks(key)}: ${value}`)
   return (
     <>
       <Typography type="h3" text={title} />
