@@ -141,6 +141,7 @@ Object.assign(globalThis.expo.modules, {
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoVideo: { VideoPlayer },
 })
+globalThis.expo.reloadAppAsync = note('restart')
 // Above them a phone's requests are JavaScript. Only the service still answers with this machine's `Response`.
 globalThis.fetch = undefined
 require('react-native/Libraries/Network/fetch')

@@ -1,7 +1,9 @@
 import { DeviceEventEmitter, Platform } from 'react-native'
 import { Root } from '~/App/root'
+import { Config } from '~/packages/constants'
 import { navigate, navigationRef } from '~/packages/navigation'
-import { askedOfPhone, close, find, findAll, happen, open, press } from './owner-hands'
+import { userToken } from '~/packages/service-access'
+import { askedOfPhone, close, find, findAll, happen, open, press, type } from './owner-hands'
 
 const link = 'quilmar://countrypicker'
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
@@ -48,4 +50,16 @@ test('a screen that opens above a dialog is no dialog itself', async () => {
     ({ props }) => props.stackPresentation as string,
   )
   expect(presentations.slice(-2)).toEqual(['transparentModal', 'push'])
+})
+
+test('the way to the sandbox restarts the phone without the token of the owner', async () => {
+  Object.assign(Config, { ENV: 'production' })
+  await userToken.set('secret')
+  await happen(() => navigate('WelcomeScreen'))
+  for (let time = 0; time < 5; time++) await press('WelcomeLogo')
+  await type('TestEnvironmentInput', 'BRAMBLE')
+  expect(askedOfPhone('restart')).toEqual([])
+  await press('TestEnvironmentDialogPrimaryAction')
+  expect(askedOfPhone('restart')).toHaveLength(1)
+  expect(await userToken.get()).toBe(false)
 })
