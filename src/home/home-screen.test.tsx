@@ -26,7 +26,7 @@ const service = (title: string) => ({ ...INITIAL_STATE.service, id: 1, name: tit
 
 const openHome = async (pets = [tom, bella]) => {
   await userToken.set('token')
-  fakeService({
+  const requests = fakeService({
     'GET /api/v2/user': { data: mockUser.USER },
     'GET /api/v2/animals': { data: pets },
     'GET /api/v2/service': ({ url }: Request) =>
@@ -44,6 +44,7 @@ const openHome = async (pets = [tom, bella]) => {
     ['TabNavigator'],
     store,
   )
+  return () => requests.filter(({ url }) => url.includes('/api/v2/animals?')).length
 }
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
@@ -54,10 +55,12 @@ afterEach(() => {
 
 test('what can be booked for one pet is never offered for another', async () => {
   jest.spyOn(permissions, 'check').mockResolvedValue('granted')
-  await openHome()
+  const countPetRequests = await openHome()
   expect(await screen.findByText('For dogs')).toBeTruthy()
+  expect(countPetRequests()).toBe(1)
   fireEvent.click(screen.getByRole('button', { name: 'Tom' }))
   await waitFor(() => expect(screen.queryByText('For dogs')).toBeNull())
+  expect(countPetRequests()).toBe(2)
 })
 
 test('an owner with an appointment is led to the questions for the camera, and gets home who refuses', async () => {

@@ -30,6 +30,9 @@ const { petSelectorVariant } = featureConfigurations.animals
 /** What is asked for a pet comes in one piece, unless a request takes longer than this: then each part stands alone. */
 const TOGETHER_MS = 1000
 
+/** Without a pet, the cards wait a little longer: those that fit it would soon take their places. */
+const WITHOUT_PET_MS = 4000
+
 /** The owner's pets, what is going on with the chosen one, and the way to a vet. */
 export const HomeScreen = () => {
   const navigation = useNavigation<NavigationProp<TabParamList, 'Home'>>()
@@ -45,12 +48,12 @@ export const HomeScreen = () => {
   const cards = useHomeContentCards(animal)
   const { specialOffersRef, vetTipsRef, healthCheckCardsRef, handleScroll } = useCheckBrazeCardsVisibility(cards)
 
-  const isLate = useIsLate(animal.id, TOGETHER_MS)
+  const isLate = useIsLate(animal.id, animal.id ? TOGETHER_MS : WITHOUT_PET_MS)
   const isLoadingPet = animals.length > 0 && (home.areServicesMissing || home.casesFetching)
   const skeletonLoading = isLoadingAnimals || (!isLate && isLoadingPet)
   const activeCasesNumber = activeCases?.length ?? 0
 
-  const section = { animal, isLoading: cards.isLoading || skeletonLoading }
+  const section = { animal, isLoading: !isLate && (cards.isLoading || skeletonLoading) }
   const sections = {
     HealthCheck: (
       <HealthCheckCardsSection

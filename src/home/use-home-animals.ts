@@ -1,7 +1,13 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useVisitEffect } from '~/packages/navigation'
-import { setSelectedAnimal, useGetAnimalListQuery, useGetUserQuery, type Animal } from '~/packages/service-access'
+import {
+  animalsApi,
+  setSelectedAnimal,
+  useGetAnimalListQuery,
+  useGetUserQuery,
+  type Animal,
+} from '~/packages/service-access'
 import { useGetActiveAnimalCasesQuery } from '~/src/cases'
 import { setAnimal, useGetServicesQuery, type Service } from '~/src/services'
 import { EMPTY_ANIMAL } from './empty-animal'
@@ -9,6 +15,9 @@ import { useServiceChoice } from './use-service-choice'
 
 const noAnimals: Animal[] = []
 const noServices: Service[] = []
+
+/** The start has just asked for the pets, and Home chooses one of them by itself: neither is a reason to ask again. */
+const unlessFresh = { ifOlderThan: 5 }
 
 /** The owner's pets, the selected one, and what is open and can be booked for it. */
 export const useHomeAnimals = () => {
@@ -36,13 +45,15 @@ export const useHomeAnimals = () => {
     if (pet.id === animal.id) void cases.refetch()
   }
 
-  const { refetch } = pets
+  const refreshAnimals = animalsApi.usePrefetch('getAnimalList')
+  const hadPet = useRef(false)
   const { refetch: refetchCases } = cases
   useVisitEffect(
     useCallback(() => {
-      void refetch()
+      void refreshAnimals(undefined, hadPet.current ? { force: true } : unlessFresh)
+      hadPet.current = !!animal.id
       if (animal.id) void refetchCases()
-    }, [refetch, refetchCases, animal.id]),
+    }, [refreshAnimals, refetchCases, animal.id]),
   )
 
   const hasFailed = (owner.isError && !owner.data) || (pets.isError && !pets.data)
@@ -53,9 +64,9 @@ export const useHomeAnimals = () => {
     hasFailed,
     reload: () => {
       void owner.refetch()
-      void refetch()
+      void pets.refetch()
     },
-    refetch,
+    refetch: pets.refetch,
     animal,
     onAnimalSelect,
     services: services.currentData ?? noServices,

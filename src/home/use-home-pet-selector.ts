@@ -7,11 +7,13 @@ import {
   type ScrollView,
 } from 'react-native'
 import type { Animal } from '~/packages/service-access'
+import { useReducedMotion } from '~/packages/ui-kit/atoms'
 import { useOpenSelectAnimalBottomSheet } from '~/src/animals'
 
 /** Ties the header that takes the place of the pet selector to the screen's scrolling. */
 export const useHomePetSelector = (animals: Animal[], animal: Animal) => {
   const { openSelectAnimalBottomSheet } = useOpenSelectAnimalBottomSheet()
+  const isReduced = useReducedMotion()
   const homeScrollRef = useRef<ScrollView>(null)
   const [homeScrollY] = useState(() => new Animated.Value(0))
   const [{ startY, endY }, setRange] = useState({ startY: 0, endY: 0 })
@@ -28,6 +30,6 @@ export const useHomePetSelector = (animals: Animal[], animal: Animal) => {
     onHomeScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       homeScrollY.setValue(nativeEvent.contentOffset.y),
     onStickyPetSelectorPress: () => openSelectAnimalBottomSheet({ animals, selectedAnimalId: animal.id }),
-    homeScrollToTop: () => homeScrollRef.current?.scrollTo({ y: 0, animated: true }),
+    homeScrollToTop: () => homeScrollRef.current?.scrollTo({ y: 0, animated: !isReduced }),
   }
 }

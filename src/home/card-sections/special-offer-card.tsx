@@ -16,6 +16,9 @@ interface Props {
   index?: number
 }
 
+/** A badge may hide a corner of the large picture, but neither the small one nor a word. */
+const BELOW_BADGE = 'mt-[64px]'
+
 const isBordered = featureConfigurations.brazeCardHighlight === 'border'
 
 export const SpecialOfferCard = ({ card, animated = true, index = 0 }: Props) => {
@@ -25,11 +28,16 @@ export const SpecialOfferCard = ({ card, animated = true, index = 0 }: Props) =>
 
   const imageAlign = extras['image-align'] ?? 'left'
   const disclaimer = extras['disclaimer-text']
+  const leftBadge = extras['campaign-badge-left']
+  const rightBadge = extras['campaign-badge-right']
   const pictureAt = (side: 'left' | 'right', measures: string) =>
     !!image &&
     imageAlign === side && (
       <Image testID="SpecialOfferCardImage" source={{ uri: image }} size="m" containerStyle={measures} />
     )
+  const largePicture = pictureAt('left', 'h-[130px] w-[130px]')
+  const smallPicture = pictureAt('right', `h-16 w-16 ${rightBadge ? BELOW_BADGE : ''}`)
+  const isTitleCovered = (leftBadge && !largePicture) || (rightBadge && !smallPicture)
 
   return (
     <CardWrapper
@@ -47,12 +55,12 @@ export const SpecialOfferCard = ({ card, animated = true, index = 0 }: Props) =>
           ${isBordered ? 'rounded-small bg-white-1' : `bg-attention-solid ${CARD_CORNERS}`}`}
       >
         <View style={tw`flex-row gap-4`}>
-          {pictureAt('left', 'h-[130px] w-[130px]')}
-          <View style={tw`min-w-0 flex-1 gap-3`}>
+          {largePicture}
+          <View style={tw`min-w-0 flex-1 gap-3 ${isTitleCovered ? BELOW_BADGE : ''}`}>
             <Typography type="h3" text={title} />
             <Typography text={cardDescription} extraStyle="text-black-1" />
           </View>
-          {pictureAt('right', 'h-16 w-16')}
+          {smallPicture}
         </View>
         {!!url && (
           <View style={tw`mt-auto pt-3`}>
@@ -62,8 +70,8 @@ export const SpecialOfferCard = ({ card, animated = true, index = 0 }: Props) =>
         {!!disclaimer && (
           <Typography type="tertiary" text={disclaimer} textAlign="center" extraStyle="mt-3 text-black-1" />
         )}
-        {!!extras['campaign-badge-left'] && <CornerBadge text={extras['campaign-badge-left']} />}
-        {!!extras['campaign-badge-right'] && <CornerBadge text={extras['campaign-badge-right']} position="right" />}
+        {!!leftBadge && <CornerBadge text={leftBadge} />}
+        {!!rightBadge && <CornerBadge text={rightBadge} position="right" />}
       </View>
     </CardWrapper>
   )

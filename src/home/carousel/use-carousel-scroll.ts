@@ -62,9 +62,9 @@ export const useCarouselScroll = ({ cardsLength, onIndexChange, fullCardWidth, e
       }
       const offset = ends[reached]
       if (offset !== undefined && Math.abs(x - offset) > TOLERANCE)
-        list.current?.scrollToOffset({ offset, animated: true })
+        list.current?.scrollToOffset({ offset, animated: !isReduced })
     },
-    [cardsLength, edgeCorrectionOffset, follow, fullCardWidth],
+    [cardsLength, edgeCorrectionOffset, follow, fullCardWidth, isReduced],
   )
 
   return { list, onScroll, onMomentumScrollEnd, currentIndex }

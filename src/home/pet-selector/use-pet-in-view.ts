@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 import { useColumnWidth } from '~/packages/ui-kit'
+import { useReducedMotion } from '~/packages/ui-kit/atoms'
 
 /** So much of the next pet is seen beside the selected one. */
 const PEEK = 40
@@ -9,6 +10,7 @@ const PEEK = 40
 export const usePetInView = (selectedId?: number) => {
   const row = useRef<ScrollView>(null)
   const rowWidth = useColumnWidth()
+  const isReduced = useReducedMotion()
   const offset = useRef(0)
   const places = useRef(new Map<number, { x: number; width: number }>())
 
@@ -24,8 +26,8 @@ export const usePetInView = (selectedId?: number) => {
     [rowWidth],
   )
   useEffect(() => {
-    if (selectedId) show(selectedId, true)
-  }, [selectedId, show])
+    if (selectedId) show(selectedId, !isReduced)
+  }, [selectedId, show, isReduced])
 
   return {
     row,
