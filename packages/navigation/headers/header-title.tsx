@@ -8,9 +8,9 @@ interface Props {
   hasRightButton?: boolean
 }
 
-/** The room that the buttons beside a title take. */
+/** The room that the buttons beside a title take. The browser centres a title without a look at its arrow. */
 const spaceForButtons = (hasRightButton: boolean) => {
-  if (!hasRightButton) return 60
+  if (!hasRightButton) return Platform.OS === 'web' ? 96 : 60
   return Platform.OS === 'ios' ? 160 : 140
 }
 

@@ -1,6 +1,6 @@
 export const animal_health = {
   all_health_assessments_screen: {
-    title: 'Gesundheitschecks für {{petName}}',
+    title: 'Checks für {{petName}}',
   },
   animal_health_assessments_screen: {
     not_available: 'Im Moment gibt es hier nichts. Schau bald wieder vorbei.',
@@ -298,7 +298,7 @@ export const animal_health = {
       assessment_type: 'Gewichtstagebuch',
       cta: 'Jetzt beginnen',
       description: 'Trag das Gewicht deines Tieres ein und sieh, ob es sich gut entwickelt',
-      title: 'Möchtest du das Gewicht von {{petName}} im Blick behalten?',
+      title: 'Weißt du, was {{petName}} wiegt?',
       update_result_description:
         'Zeit für ein neues Ergebnis: Nimm dir ein paar Minuten und wiege {{petName}} noch einmal.',
     },

@@ -306,7 +306,7 @@ export const animal_health: Translations['features']['animal_health'] = {
       assessment_type: 'Suivi du poids',
       cta: 'Commencer le suivi',
       description: 'Notez le poids de votre animal pour voir s’il évolue dans la bonne direction',
-      title: '{{petName}}\u00a0: voulez-vous suivre l’évolution de son poids?',
+      title: 'Savez-vous combien pèse {{petName}}?',
       update_result_description:
         'C’est le moment de mettre à jour votre résultat. Prenez quelques minutes pour refaire cette évaluation pour {{petName}}.',
     },
