@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import type { HealthToolKey } from '~/packages/constants'
 import { Sentry } from '~/packages/monitoring'
 import { useGetAnimalQuery } from '~/packages/service-access'
@@ -11,6 +11,13 @@ interface Asked {
   tool: HealthToolKey
 }
 
+interface Request {
+  data?: unknown
+  isError: boolean
+  error?: unknown
+  startedTimeStamp?: number
+}
+
 const none: HealthToolQuestion[] = []
 
 /** The pet and what the tool asks about it. Without either of them there is nothing to go on with. */
@@ -21,9 +28,13 @@ export const useToolData = ({ animalId, tool }: Asked) => {
   const questions = definition.data?.questions ?? none
 
   const isInitialLoading = isCheckingAuth || pet.isLoading || definition.isLoading
-  const isHealthToolError = !definition.data && definition.error
+  const [openedAt] = useState(Date.now)
+  // The failure of an earlier visit is still known, while this one asks again.
+  const failureOf = ({ data, isError, error, startedTimeStamp = 0 }: Request) =>
+    !data && isError && startedTimeStamp >= openedAt ? error : undefined
+  const isHealthToolError = failureOf(definition)
   const isEmpty = !!definition.data && questions.length === 0
-  const petError = !pet.data && pet.error
+  const petError = failureOf(pet)
   const error = petError || isHealthToolError
   const failure = petError
     ? 'QuestionnaireHealthToolScreen: Failed to fetch animal'
