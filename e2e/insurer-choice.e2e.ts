@@ -21,6 +21,18 @@ test('an insurer that asks for nothing is linked at once, also when it failed fi
   await expect(shown(page, 'AnimalOverviewScrollView')).toContainText('Heartwell Pet Cover')
 })
 
+test('a new pet is linked to its insurer before it is all set up', async ({ page, owner: _owner }) => {
+  await page.goto('/')
+  await page.getByTestId('TabNavigationItem_Animals').click()
+  await shown(page, 'AddAnimalButton').click()
+  await shown(page, 'AnimalTypesScreen').getByText('Dog', { exact: true }).click()
+  await shown(page, 'AnimalNameInput').fill('Rex')
+  await page.keyboard.press('Enter')
+  await shown(page, 'yesButton').click()
+  await shown(page, 'InsuranceItem301').click()
+  await expect(page.getByText('What type of dog is Rex?')).toBeVisible()
+})
+
 test('an insurer that goes by the policy number takes only a right one', async ({ page, decide }) => {
   await chooseInsurer(page, 'Bella', 'Green Meadow Insurance')
   await shown(page, 'policyNumberInput').fill('12')

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
 import { Fragment } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, View, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useVisitEffect, type TabParamList } from '~/packages/navigation'
 import { featureConfigurations, tw } from '~/packages/theme'
@@ -32,6 +32,9 @@ const TOGETHER_MS = 1000
 
 /** Without a pet, the cards wait a little longer: those that fit it would soon take their places. */
 const WITHOUT_PET_MS = 4000
+
+/** While another pet loads, a browser would hold on to what it shows, and so break off the way to the top. */
+const freeToScroll = { overflowAnchor: 'none' } as ViewStyle
 
 /** The owner's pets, what is going on with the chosen one, and the way to a vet. */
 export const HomeScreen = () => {
@@ -96,6 +99,7 @@ export const HomeScreen = () => {
           ref={homeScrollRef}
           testID="HomeScreenScrollView"
           scrollEventThrottle={16}
+          style={freeToScroll}
           onScroll={event => {
             handleScroll(event)
             onHomeScroll(event)
