@@ -42,7 +42,7 @@ const SelectInsuranceInner = () => {
     <View style={tw`flex-1 bg-main`}>
       <View style={tw`flex-1`}>
         {hasFailed ? (
-          <LoadFailed testID="SelectInsuranceRetry" onRetry={reload} />
+          <LoadFailed background="main" testID="SelectInsuranceRetry" onRetry={reload} />
         ) : !partners ? (
           <LoadingSpinner fullScreen withFadeAnimation />
         ) : (

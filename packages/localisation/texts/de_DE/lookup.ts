@@ -128,7 +128,7 @@ export const lookup = {
     failed_title: 'Bestätigung fehlgeschlagen',
     resend: 'Code noch einmal senden',
     subtitle:
-      'Diese Nummer ist neu und muss erst bestätigt werden. Wir haben dir per SMS einen 6-stelligen Code geschickt. Gib ihn unten ein.',
+      'Diese Nummer ist neu und muss erst bestätigt werden. Wir haben dir per SMS einen sechsstelligen Code geschickt. Gib ihn unten ein.',
     success_message: 'Deine Telefonnummer ist bestätigt',
     success_title: 'Geschafft!',
     title: 'Bestätige deine Nummer',
