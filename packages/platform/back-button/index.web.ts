@@ -16,7 +16,6 @@ const waitAbove = () => {
 for (const press of ['click', 'keydown']) addEventListener(press, waitAbove, true)
 
 addEventListener('popstate', () => {
-  if (history.state === ABOVE) return
   if ([...answers].reverse().some(answer => answer())) waitAbove()
   else history.back()
 })
