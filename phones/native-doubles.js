@@ -1,8 +1,8 @@
 // Doubles of the native parts. `native` notes what the application asks of them, and says what they tell.
-const { generateKeyPairSync, sign } = require('node:crypto')
+const { generateKeyPairSync, getRandomValues, randomUUID, sign } = require('node:crypto')
 const { NativeModules, Platform, TurboModuleRegistry } = require('react-native')
 
-const native = { asked: [], secrets: new Map(), openedBy: {}, service: undefined, isConfirmed: true }
+const native = { asked: [], files: new Map(), secrets: new Map(), openedBy: {}, service: undefined, isConfirmed: true }
 globalThis.native = native
 
 const note =
@@ -36,6 +36,7 @@ NativeModules.PlatformConstants.getConstants = () => ({ ...getConstants(), Versi
 Object.assign(NativeModules, {
   Adjust: silent(),
   AdjustEventEmitter: silent(),
+  BlobModule: silent(),
   BrazeReactBridge: silent(),
   ReactNativeBiometrics: {
     isSensorAvailable: async () => ({ available: true, biometryType: 'FaceID' }),
@@ -49,6 +50,9 @@ Object.assign(NativeModules, {
     deleteKeys: async () => ({ success: !(ownerKey = undefined) }),
     verifyKeySignatureWithEncoding: signAsOwner,
     verifyKeySignatureWithOptions: signAsOwner,
+  },
+  FileReaderModule: {
+    readAsDataURL: async ({ blobId, type }) => `data:${type};base64,${native.files.get(blobId).toString('base64')}`,
   },
   InCallManager: {
     startRingtone: note('ringtone', undefined),
@@ -138,15 +142,29 @@ class VideoPlayer extends globalThis.expo.SharedObject {
 }
 
 Object.assign(globalThis.expo.modules, {
-  ExpoFetchModule: { NativeRequest, NativeResponse },
+  ExpoFetchModule: {
+    NativeRequest,
+    NativeResponse,
+    unstable_createBlobData: async bytes => {
+      const id = randomUUID()
+      native.files.set(id, Buffer.from(bytes))
+      return id
+    },
+  },
   ExpoVideo: { VideoPlayer },
 })
 globalThis.expo.reloadAppAsync = note('restart')
 // Above them a phone's requests are JavaScript. Only the service still answers with this machine's `Response`.
 globalThis.fetch = undefined
 require('react-native/Libraries/Network/fetch')
-Object.assign(globalThis, { fetch: require('expo/fetch').fetch, Response })
+Object.assign(globalThis, {
+  fetch: require('expo/fetch').fetch,
+  Response,
+  Blob: require('react-native/Libraries/Blob/Blob').default,
+  FileReader: require('react-native/Libraries/Blob/FileReader').default,
+})
 
+jest.doMock('expo-crypto', () => ({ getRandomValues, randomUUID }))
 jest.doMock('expo-notifications', () => ({
   AndroidImportance: {},
   addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
@@ -165,10 +183,23 @@ jest.doMock('expo-file-system', () => ({
   Paths: { cache: {} },
   Directory: class {
     exists = true
+    create() {}
     constructor(_parent, name) {
+      this.name = name
       this.delete = () => void native.asked.push(['deleteFolder', name])
     }
   },
+  File: class {
+    exists = true
+    constructor({ name: folder }, name) {
+      this.uri = `file:///${folder}/${name}`
+      this.write = (content, { encoding }) => void native.files.set(this.uri, Buffer.from(content, encoding))
+      this.delete = () => void native.files.delete(this.uri)
+    }
+  },
+}))
+jest.doMock('expo-sharing', () => ({
+  shareAsync: async address => void native.asked.push(['share', address, String(native.files.get(address))]),
 }))
 jest.doMock('expo-linking', () => ({
   ...jest.requireActual('expo-linking'),
