@@ -28,6 +28,7 @@ const KnownCase = ({ caseId, params }: { caseId: number; params: Params }) => {
   return (
     <ScrollViewWithFooter
       style={tw`flex-1 bg-main`}
+      footerStyle="px-1"
       footerContent={() => (
         <FooterContent
           caseData={caseData}

@@ -50,10 +50,13 @@ export const ContentCardClassic = ({ card, image }: Props) => {
           <Typography text={cardDescription} extraStyle={`${styles.classic_card_default_body} ${twBodyColor}`} />
         )}
         {!!domain && (
-          <Typography
-            text={domain}
-            extraStyle={`${styles.classic_card_default_body} ${isOnUsualGround ? twTitleColor : 'text-label-link'}`}
-          />
+          // A link's blue can't be read on every colour.
+          <View style={!!twBackgroundColor && !isOnUsualGround && tw`mt-2 self-start rounded-small bg-light px-2 py-1`}>
+            <Typography
+              text={domain}
+              extraStyle={`${styles.classic_card_default_body} ${isOnUsualGround ? twTitleColor : 'text-label-link'}`}
+            />
+          </View>
         )}
       </View>
     </View>

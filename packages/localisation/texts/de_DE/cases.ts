@@ -54,7 +54,7 @@ export const cases = {
   case_journal_comment: 'Ergänzung',
   case_journal_new: 'Neu',
   case_journal_subtitle: 'Empfehlungen lesen',
-  case_journal_title: 'Behandlungsbericht',
+  case_journal_title: 'Behandlungs\u00adbericht',
   case_opened_at: 'Fall vom {{date}}',
   case_recommended_a_product_from:
     '{{vetName}} hat dir ein Produkt empfohlen.\nDu bekommst <b>15\u00a0% Rabatt</b> in unserem Shop.',
