@@ -20,7 +20,7 @@ export const ToolHeader = ({ children, onBack, onClose, testID, backTestID, clos
   const { t } = useTranslation()
   return (
     <View testID={testID} style={tw`min-h-10 flex-row items-center justify-between px-4`}>
-      <View style={tw`w-11`}>
+      <View style={tw`w-8`}>
         {onBack && (
           <Fade inMs={200} outMs={200} style={tw`items-start`}>
             <Icon
@@ -35,7 +35,7 @@ export const ToolHeader = ({ children, onBack, onClose, testID, backTestID, clos
         )}
       </View>
       <View style={tw`shrink`}>{children}</View>
-      <Fade inMs={200} outMs={200} style={tw`w-11 items-end`}>
+      <Fade inMs={200} outMs={200} style={tw`w-8 items-end`}>
         <Icon
           icon="CancelIcon"
           size={24}

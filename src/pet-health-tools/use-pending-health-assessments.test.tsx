@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
+import { COUNTRY_DETAILS } from '~/packages/constants'
+import { setCountry } from '~/packages/service-access'
 import { createMockAnimal, createServiceStore, fakeService } from '~/packages/service-access/fixtures'
 import { pendingHealthAssessmentReducer } from './pending-health-assessment-slice'
 import { pendingHealthAssessmentsApi } from './pending-health-assessments-api'
@@ -34,6 +36,9 @@ test('the badge counts what is due until it was seen, the list goes on telling i
   expect([12, 112, 7].map(result.current.getPendingAssessmentStatus)).toEqual([2, 1, 0])
   void act(() => result.current.removeNotificationKey(12))
   expect(count()).toBe(2 + isIncomplete)
+
+  void act(() => void store.dispatch(setCountry(COUNTRY_DETAILS.US)))
+  expect([12, 112].map(result.current.getPendingAssessmentStatus)).toEqual([1, 1]) // no weight tracker there
 
   answers['GET /api/v2/animal-health/tools'] = 422
   void act(() => void store.dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments'])))

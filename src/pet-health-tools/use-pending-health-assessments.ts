@@ -11,11 +11,20 @@ import {
   removeNotificationKey,
 } from './pending-health-assessment-slice'
 import { useGetPendingHealthAssessmentsQuery, type PendingHealthAssessment } from './pending-health-assessments-api'
+import { useIsWeightTrackingSupported } from './use-is-weight-tracking-supported'
 
 interface Notification {
   animalId: number
   key: string
 }
+
+const withoutWeightTracker = ({
+  tools: { weight_tracker: _left, ...tools },
+  ...assessment
+}: PendingHealthAssessment) => ({
+  ...assessment,
+  tools,
+})
 
 const dueToolsOf = ({ animalId, tools }: PendingHealthAssessment): Notification[] =>
   Object.entries(tools)
@@ -28,9 +37,13 @@ const keysOf = (notifications: Notification[], animalIds: number[]) =>
 /** What waits for the owner on the pets' tab: health tools that are due, and pets whose profile lacks details. */
 export const usePendingHealthAssessments = () => {
   const dispatch = useDispatch()
-  const { data: assessments, isError } = useGetPendingHealthAssessmentsQuery(undefined, {
-    refetchOnMountOrArgChange: true,
-  })
+  const { data, isError } = useGetPendingHealthAssessmentsQuery(undefined, { refetchOnMountOrArgChange: true })
+  const isWeightTrackingSupported = useIsWeightTrackingSupported()
+  // Where there is no weight tracker, nobody could ever do that task.
+  const assessments = useMemo(
+    () => (isWeightTrackingSupported ? data : data?.map(withoutWeightTracker)),
+    [data, isWeightTrackingSupported],
+  )
   const { data: animals } = useGetAnimalListQuery()
   const seenAssessments = useSelector(getSeenAssessmentIds)
   const seenIncompleteAnimals = useSelector(getSeenIncompleteAnimalIds)

@@ -13,6 +13,8 @@ import { useGetResultCards } from '../results/use-get-result-cards'
 import { useResultViewState } from '../results/use-result-view-state'
 import { useResultViewBackHandler } from './use-result-view-back-handler'
 
+const NO_BREAK = '\u00A0'
+
 interface Props {
   tool: QuestionnaireTool
   result: string
@@ -42,7 +44,8 @@ export const ResultView = ({
         tool,
         result,
         animal,
-        lastPerformedAt: lastPerformedAt ? formatLongDate(lastPerformedAt) : undefined,
+        // The header may need two lines, and the date stays in one of them.
+        lastPerformedAt: lastPerformedAt ? formatLongDate(lastPerformedAt).replaceAll(' ', NO_BREAK) : undefined,
       }),
     [getResultCards, tool, result, animal, lastPerformedAt],
   )
