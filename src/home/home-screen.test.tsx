@@ -60,7 +60,7 @@ test('what can be booked for one pet is never offered for another', async () => 
   expect(countPetRequests()).toBe(1)
   fireEvent.click(screen.getByRole('button', { name: 'Tom' }))
   await waitFor(() => expect(screen.queryByText('For dogs')).toBeNull())
-  expect(countPetRequests()).toBe(2)
+  await waitFor(() => expect(countPetRequests()).toBe(2))
 })
 
 test('an owner with an appointment is led to the questions for the camera, and gets home who refuses', async () => {

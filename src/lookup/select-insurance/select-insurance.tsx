@@ -42,7 +42,11 @@ const SelectInsuranceInner = () => {
     <View style={tw`flex-1 bg-main`}>
       <View style={tw`flex-1`}>
         {hasFailed ? (
-          <LoadFailed background="main" testID="SelectInsuranceRetry" onRetry={reload} />
+          <ScrollView contentContainerStyle={tw`grow justify-center`}>
+            <View>
+              <LoadFailed background="main" testID="SelectInsuranceRetry" onRetry={reload} />
+            </View>
+          </ScrollView>
         ) : !partners ? (
           <LoadingSpinner fullScreen withFadeAnimation />
         ) : (

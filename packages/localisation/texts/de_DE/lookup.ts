@@ -43,7 +43,7 @@ export const lookup = {
     step1: 'Öffne die BankID-App auf dem Handy oder Tablet.',
     step2: 'Tippe in der App auf das QR-Code-Symbol.',
     step3: 'Richte die Kamera auf den QR-Code unten.',
-    title: 'Diese Schritte macht der Versicherungsnehmer',
+    title: 'Diese Schritte macht der Inhaber der Versicherung',
   },
   bank_id: {
     button: 'Weiter',
@@ -92,7 +92,7 @@ export const lookup = {
     help_now_button: 'Ich brauche jetzt Hilfe',
     share_button: 'App teilen',
     share_message: `Hallo! Könntest du ein Quilmar-Konto und ein Tierprofil für {{pet}} anlegen, damit ich die Versicherung nutzen kann?\n${contacts.appDownload}\n\nSo geht’s:\n1. Öffne den Einladungslink und leg dein Konto an.\n2. Leg ein Tierprofil für {{pet}} an und füge die Versicherung hinzu.\n3. Antworte mit „Ja“, wenn du gefragt wirst, ob das Tier mehrere Bezugspersonen hat, und folge den Anweisungen.`,
-    title: 'Hier muss der Versicherungsnehmer helfen',
+    title: 'Hier muss der Inhaber der Versicherung helfen',
     wait_button: 'Ich warte so lange',
   },
   logout_action: 'Abmelden',
@@ -109,8 +109,8 @@ export const lookup = {
     mobile_number_title: 'Handynummer',
     other_holder: {
       subtitle:
-        'Gib die Daten des Versicherungsnehmers ein, damit wir den Versicherungsschutz deines Tieres prüfen können.',
-      title: 'Angaben zum Versicherungsnehmer',
+        'Gib die Daten des Inhabers ein, damit wir den Versicherungsschutz deines Tieres prüfen können.',
+      title: 'Angaben zum Inhaber der Versicherung',
     },
     policy_holder: {
       subtitle:
