@@ -4,7 +4,7 @@ const style = `
 .system-alert { box-sizing: border-box; width: min(320px, calc(100vw - 48px)); border: 0; border-radius: 14px; padding: 20px;
   background: #fff; color: #1c1c1e; font: 15px/1.4 system-ui, sans-serif; box-shadow: 0 12px 40px #0004 }
 .system-alert::backdrop { background: #0006 }
-.system-alert h2 { margin: 0 0 8px; font-size: 17px }
+.system-alert h2 { margin: 0 0 8px; font-size: 17px; overflow-wrap: anywhere }
 .system-alert p { margin: 0; white-space: pre-line; overflow-wrap: anywhere }
 .system-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; margin: 12px -12px -12px 0 }
 .system-alert button { min-width: 44px; min-height: 44px; padding: 0 12px; border: 0; border-radius: 8px; background: none;

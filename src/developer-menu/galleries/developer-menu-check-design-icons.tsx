@@ -12,7 +12,10 @@ export const DeveloperMenuCheckDesignIcons = () => (
   <DeveloperScreen background="bg-white-1" contentStyle="gap-4 pt-2">
     {names.map(name => (
       <View key={name} style={tw`items-center gap-1`}>
-        <Icon icon={name} size={40} fill="" />
+        {/* The logo is light. */}
+        <View style={tw`${name === 'Logo' ? 'rounded bg-dark px-2' : ''}`}>
+          <Icon icon={name} size={40} fill="" />
+        </View>
         <Typography type="body" text={name} />
       </View>
     ))}

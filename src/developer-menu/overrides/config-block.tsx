@@ -57,58 +57,56 @@ const Control = ({
   onComplexTypePress,
   testId,
 }: Props) => {
-  switch (type) {
-    case 'boolean':
-      return (
-        <ListItemSwitch
-          testId={testId}
+  if (type === 'boolean')
+    return (
+      <ListItemSwitch
+        testId={testId}
+        accessibilityLabel={configKey}
+        value={value === true}
+        onValueChange={isOn => onBooleanToggle(configKey, isOn)}
+        containerStyle="flex-row-reverse justify-end py-1"
+      />
+    )
+
+  if (type === 'string' && predefinedOptions)
+    return (
+      <View style={tw`min-w-0 flex-1`}>
+        <ListItemSelect
+          testID={testId}
           accessibilityLabel={configKey}
-          value={value === true}
-          onValueChange={isOn => onBooleanToggle(configKey, isOn)}
-          containerStyle="flex-row-reverse justify-end py-1"
+          items={predefinedOptions.map(option => ({ key: option, label: option, value: option }))}
+          initialValue={String(value)}
+          onValueSelected={chosen => onValueEdit(configKey, chosen)}
         />
-      )
-    case 'string':
-      if (predefinedOptions)
-        return (
-          <View style={tw`min-w-0 flex-1`}>
-            <ListItemSelect
-              testID={testId}
-              accessibilityLabel={configKey}
-              items={predefinedOptions.map(option => ({ key: option, label: option, value: option }))}
-              initialValue={String(value)}
-              onValueSelected={chosen => onValueEdit(configKey, chosen)}
-            />
-          </View>
-        )
-    // falls through
-    case 'number':
-      return (
-        <ConfigTextField
-          testID={testId}
-          configKey={configKey}
-          value={value as string | number}
-          isNumber={type === 'number'}
-          onSave={typed => onValueEdit(configKey, typed)}
+      </View>
+    )
+
+  if (type === 'string' || type === 'number')
+    return (
+      <ConfigTextField
+        testID={testId}
+        configKey={configKey}
+        value={value as string | number}
+        isNumber={type === 'number'}
+        onSave={typed => onValueEdit(configKey, typed)}
+      />
+    )
+
+  if (type === 'undefined') return <Typography text="undefined" extraStyle="py-2 italic" />
+
+  return (
+    <Touchable
+      testID={testId}
+      accessibilityRole="button"
+      onPress={() => onComplexTypePress(configKey, value, type)}
+      style={tw`min-h-11 justify-center`}
+    >
+      <View style={tw`rounded bg-black-5 px-3 py-1.5`}>
+        <Typography
+          text={type === 'array' ? `Array (${Array.isArray(value) ? value.length : 0} items)` : 'Object'}
+          extraStyle="text-black-1"
         />
-      )
-    case 'undefined':
-      return <Typography text="undefined" extraStyle="py-2 italic" />
-    default:
-      return (
-        <Touchable
-          testID={testId}
-          accessibilityRole="button"
-          onPress={() => onComplexTypePress(configKey, value, type)}
-          style={tw`min-h-11 justify-center`}
-        >
-          <View style={tw`rounded bg-black-5 px-3 py-1.5`}>
-            <Typography
-              text={type === 'array' ? `Array (${Array.isArray(value) ? value.length : 0} items)` : 'Object'}
-              extraStyle="text-black-1"
-            />
-          </View>
-        </Touchable>
-      )
-  }
+      </View>
+    </Touchable>
+  )
 }

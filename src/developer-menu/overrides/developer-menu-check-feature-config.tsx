@@ -42,26 +42,28 @@ export const DeveloperMenuCheckFeatureConfig = () => {
           onCancelPress={() => resetField('search')}
         />
       </View>
-      <BasicFramedList
-        yMarginActive={false}
-        DividerComponent={<ListItemDivider marginLeftOverride={0} marginRightOverride={0} extraStyle="my-0" />}
-      >
-        {rows.map(({ key, value, type, options }) => (
-          <ConfigBlock
-            key={key}
-            configKey={key}
-            value={overrides[key] ?? value}
-            type={type}
-            isOverridden={overrides[key] !== undefined}
-            predefinedOptions={options}
-            onBooleanToggle={override}
-            onValueEdit={override}
-            onComplexTypePress={showValue}
-            onResetOverride={reset}
-            testId={`FeatureConfig_${key}`}
-          />
-        ))}
-      </BasicFramedList>
+      {rows.length > 0 && (
+        <BasicFramedList
+          yMarginActive={false}
+          DividerComponent={<ListItemDivider marginLeftOverride={0} marginRightOverride={0} extraStyle="my-0" />}
+        >
+          {rows.map(({ key, value, type, options }) => (
+            <ConfigBlock
+              key={key}
+              configKey={key}
+              value={overrides[key] ?? value}
+              type={type}
+              isOverridden={overrides[key] !== undefined}
+              predefinedOptions={options}
+              onBooleanToggle={override}
+              onValueEdit={override}
+              onComplexTypePress={showValue}
+              onResetOverride={reset}
+              testId={`FeatureConfig_${key}`}
+            />
+          ))}
+        </BasicFramedList>
+      )}
     </DeveloperScreen>
   )
 }
