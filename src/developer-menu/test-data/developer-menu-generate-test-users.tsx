@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import type { ScreenRoute } from '~/packages/navigation'
 import { showAlert } from '~/packages/platform/system-alert'
 import { useMMKVOverrideUserToken } from '~/packages/storage'
@@ -97,7 +97,7 @@ export const DeveloperMenuGenerateTestUsers = () => {
         <Button testID="RemoveOverride" text="Remove override" onPress={removeOverride} />
       </DeveloperScreen>
       {isSigningIn && (
-        <View style={[StyleSheet.absoluteFill, tw`items-center justify-center bg-black-1 opacity-50`]}>
+        <View style={tw`absolute inset-0 items-center justify-center bg-white-1/50`}>
           <LoadingSpinner size={56} withFadeAnimation />
         </View>
       )}
