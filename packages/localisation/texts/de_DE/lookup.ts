@@ -108,8 +108,7 @@ export const lookup = {
     last_name_title: 'Nachname',
     mobile_number_title: 'Handynummer',
     other_holder: {
-      subtitle:
-        'Gib die Daten des Inhabers ein, damit wir den Versicherungsschutz deines Tieres prüfen können.',
+      subtitle: 'Gib die Daten des Inhabers ein, damit wir den Versicherungsschutz deines Tieres prüfen können.',
       title: 'Angaben zum Inhaber der Versicherung',
     },
     policy_holder: {
