@@ -26,4 +26,12 @@ export const serviceDescriptions: Pick<Words<ServiceKey>, 'en'> & Partial<Words<
     veterinary_technician: 'Des réponses sur les dents, les griffes, le pelage, les vaccins et l’alimentation.',
     form_based_tick_prescription: 'Répondez à quelques questions pour obtenir une ordonnance contre les tiques.',
   },
+  sv: {
+    veterinary: 'Prata med en veterinär på video om allt som oroar dig, dag och natt.',
+    prescription_drugs: 'En veterinär hjälper dig att hålla fästingar och loppor borta.',
+    behavior_counseling: 'Hjälp med rädsla, skall, bett eller en katt som undviker lådan.',
+    nutritional_counseling: 'Få veta vad ditt djur bör äta, och hur mycket.',
+    veterinary_technician: 'Svar på frågor om tänder, klor, päls, vaccination och foder.',
+    form_based_tick_prescription: 'Svara på några frågor och få ett recept mot fästingar.',
+  },
 }
