@@ -14,7 +14,6 @@ export {
 } from './pet-health-tools-api'
 export {
   AnimalHealthAssessmentsSection,
-  CartesianChart,
   CustomHealthToolCard,
   ScaleIllustration,
   SingleHealthCheckContentCardSection,
@@ -30,4 +29,5 @@ export { useIsWeightTrackingSupported } from './use-is-weight-tracking-supported
 export { useNavigateToAnimalWeight } from './use-navigate-to-animal-weight'
 export { useOfferedHealthTools } from './use-offered-health-tools'
 export { usePendingHealthAssessments } from './use-pending-health-assessments'
+export { CartesianChart } from './weight-chart/lazy-cartesian-chart'
 export { MOCKS } from './weight-chart/mocks'

@@ -21,7 +21,3 @@ export const WeightIllustration = fetchedLater(
   async () => (await import('./illustrations/weight-illustration')).WeightIllustration,
   null,
 )
-export const CartesianChart = fetchedLater(
-  async () => (await import('./weight-chart/cartesian-chart')).CartesianChart,
-  null,
-)
