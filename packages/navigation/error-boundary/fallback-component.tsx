@@ -29,10 +29,12 @@ const leaveFailedScreen = async () => {
 interface Props {
   resetError: () => void
   allowRestart?: boolean
+  /** That of the header above it. */
+  background?: 'light' | 'main'
 }
 
 /** Stands in place of what could not be drawn or loaded. It needs nothing that would have to be fetched first. */
-export const FallbackComponent = ({ resetError, allowRestart = true }: Props) => {
+export const FallbackComponent = ({ resetError, allowRestart = true, background = 'light' }: Props) => {
   const { t } = useTranslation()
   const { top } = useSafeAreaInsets()
 
@@ -50,7 +52,7 @@ export const FallbackComponent = ({ resetError, allowRestart = true }: Props) =>
   return (
     <ScrollView
       testID="FallbackComponentContainer"
-      style={tw`bg-light`}
+      style={tw`bg-${background}`}
       contentContainerStyle={[tw`grow justify-center gap-6 p-5`, { paddingTop: top + 20 }]}
     >
       <Typography type="h3" textAlign="left" text={t('global.error_boundary.header')} />

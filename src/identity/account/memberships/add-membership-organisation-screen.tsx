@@ -35,7 +35,7 @@ const SearchScreen = ({ partners }: { partners: MembershipPartner[] }) => {
       <ScrollView
         testID="AddMembershipOrganisationScreen"
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[tw`${COLUMN} px-6 pt-4`, { paddingBottom: bottom + 16 }]}
+        contentContainerStyle={[tw`${COLUMN} px-6 pt-2`, { paddingBottom: bottom + 16 }]}
       >
         <StepIntro title={t('select_organisation')} text={t('select_organisation_subtitle')} />
         <View style={tw`mb-2 mt-4`}>
@@ -79,5 +79,5 @@ export const AddMembershipOrganisationScreen = () => {
 
   if (partners?.length) return <SearchScreen partners={partners} />
   if (isFetching || isUninitialized) return <MembershipOrganisationLoadingScreen />
-  return <FallbackComponent allowRestart={false} resetError={() => {}} />
+  return <FallbackComponent allowRestart={false} background="main" resetError={() => {}} />
 }

@@ -37,7 +37,7 @@ export const AddMembershipSelectedOrganizationScreen = () => {
   const { clearIsSignUp } = useOnboardingFlow()
 
   if (isFetching || ownMembership.isLoading) return <MembershipOrganisationLoadingScreen length={1} />
-  if (!partner) return <FallbackComponent allowRestart={false} resetError={() => {}} />
+  if (!partner) return <FallbackComponent allowRestart={false} background="main" resetError={() => {}} />
 
   const askForCode = () => {
     handleEventTracker('signup_add_membership_click', { deeplink_partner: partner.name })

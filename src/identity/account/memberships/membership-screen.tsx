@@ -30,7 +30,7 @@ export const MembershipScreen = () => {
   const { membership, isLoading, isFetching, refetch } = useMembership(membershipId)
 
   if (isLoading) return <MembershipsManagementScreenSkeleton />
-  if (!membership) return <FallbackComponent allowRestart={false} resetError={() => {}} />
+  if (!membership) return <FallbackComponent allowRestart={false} background="main" resetError={() => {}} />
 
   const { id, partner, title, description, logoUrl } = membership
   return (
