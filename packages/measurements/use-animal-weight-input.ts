@@ -24,7 +24,10 @@ interface Props {
   useEmptyInitialWeight?: boolean
 }
 
-/** The form of one field in which an owner types a pet's weight; it gives whole grams. */
+/**
+ * The form of one field in which an owner types a pet's weight; it gives whole grams. `WeightInput` takes what it needs
+ * of the answer.
+ */
 export const useAnimalWeightInput = ({ animal, useEmptyInitialWeight = false }: Props) => {
   const { t } = useTranslation()
   const { measurementSystem, setMeasurementSystem } = useWeightMeasurementUnit()
@@ -64,6 +67,7 @@ export const useAnimalWeightInput = ({ animal, useEmptyInitialWeight = false }: 
     fieldName: FIELD_NAME,
     placeholder: getWeightPlaceholder(measured),
     weightUnit: getWeightUnit(measured),
+    selectableUnit: featureConfigurations.animals.selectableWeightMeasurementUnit,
     isFormValid: !!typed && !errorKey,
     enteredWeightInGrams: grams,
     localizedWeight,

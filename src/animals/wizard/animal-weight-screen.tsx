@@ -3,7 +3,6 @@ import { useTranslation } from '~/packages/localisation'
 import { useAnimalWeightInput } from '~/packages/measurements'
 import { removeRoute, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
-import { featureConfigurations } from '~/packages/theme'
 import { WeightInput } from '~/packages/ui-kit'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { StepScreen } from './step-screen'
@@ -56,15 +55,7 @@ const WeightForm = () => {
         onSubmit={submit}
         onSkip={() => goOn(true)}
       >
-        <WeightInput
-          control={input.control}
-          fieldName={input.fieldName}
-          placeholder={input.placeholder}
-          weightUnit={input.weightUnit}
-          selectableUnit={featureConfigurations.animals.selectableWeightMeasurementUnit}
-          setMeasurementSystem={input.setMeasurementSystem}
-          accessibilityLabel={title}
-        />
+        <WeightInput {...input} accessibilityLabel={title} />
       </StepScreen>
       {petSuccessfullyAddedDialog}
       <AnimalApiErrorDialog error={error} />

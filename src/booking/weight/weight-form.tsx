@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { useAnimalWeightInput } from '~/packages/measurements'
 import type { Animal } from '~/packages/service-access'
-import { featureConfigurations, tw } from '~/packages/theme'
+import { tw } from '~/packages/theme'
 import { BottomActionsWrapper, StepIntro, WeightInput } from '~/packages/ui-kit'
 
 interface Props {
@@ -36,15 +36,7 @@ export const WeightForm = ({ animal, weight = null, onSubmit }: Props) => {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={tw`gap-1 px-6 pt-2`}>
         <StepIntro title={title} text={t('features.booking.weight_information_explanation')} />
-        <WeightInput
-          control={input.control}
-          fieldName={input.fieldName}
-          placeholder={input.placeholder}
-          weightUnit={input.weightUnit}
-          selectableUnit={featureConfigurations.animals.selectableWeightMeasurementUnit}
-          setMeasurementSystem={input.setMeasurementSystem}
-          accessibilityLabel={title}
-        />
+        <WeightInput {...input} accessibilityLabel={title} />
       </ScrollView>
     </BottomActionsWrapper>
   )

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { G, Line, Path, Text } from 'react-native-svg'
 import { colors } from '~/packages/theme'
-import { DataPoint } from './data-point'
+import { DataPoints } from './data-points'
 import { AXIS_WIDTH, GRAPH_HEIGHT, type layOutGraph } from './lay-out-graph'
 import { useGetFont } from './use-get-font'
 
@@ -35,9 +35,7 @@ export const GraphLines = memo(function GraphLines({ layout, width }: Props) {
         </Text>
       ))}
       <Path d={layout.curve} fill="none" stroke={colors.accent} strokeWidth={3} />
-      {layout.points.map(({ x, y }, index) => (
-        <DataPoint key={index} x={x} y={y} />
-      ))}
+      <DataPoints points={layout.points} />
     </>
   )
 })

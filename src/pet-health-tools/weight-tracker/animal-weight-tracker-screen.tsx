@@ -23,10 +23,14 @@ import { useWeightTrackerScreenHeader } from './use-weight-tracker-screen-header
 
 /** The weights of a pet: logged here, shown over time, and asked for when the pet is added. */
 export const AnimalWeightTrackerScreen = () => {
-  const { params } = useRoute<ScreenRoute<'AnimalWeightTrackerScreen'>>()
-  const data = useWeightTrackerData(params.animalId)
+  const { animalId } = useRoute<ScreenRoute<'AnimalWeightTrackerScreen'>>().params
   useCheckDeeplinkAuth()
+  // A link may lead from one pet's weights to another's.
+  return <LoadedWeightTracker key={animalId} animalId={animalId} />
+}
 
+const LoadedWeightTracker = ({ animalId }: { animalId: number }) => {
+  const data = useWeightTrackerData(animalId)
   if (data.isLoading)
     return (
       <Fade testID="AnimalWeightTrackerScreenLoader" style={tw`flex-1 bg-main`}>
@@ -48,6 +52,7 @@ const WeightTracker = ({
   animal: knownAnimal,
   history,
   hasHistoryFailed,
+  isReloading,
   reload,
 }: ReturnType<typeof useWeightTrackerData>) => {
   const { params } = useRoute<ScreenRoute<'AnimalWeightTrackerScreen'>>()
@@ -64,7 +69,7 @@ const WeightTracker = ({
   const weighing = { hasWeightTrackingData, lastWeightTracked, isEditing, setIsEditing }
   useWeightTrackerScreenHeader({ hasWeightTrackingData, animalName: knownAnimal?.name, isOnboarding })
 
-  const { handleSubmit, isFormValid, measurementSystem, weightUnit, ...form } = useAnimalWeightInput({
+  const { handleSubmit, isFormValid, ...form } = useAnimalWeightInput({
     animal,
     useEmptyInitialWeight: true,
   })
@@ -89,33 +94,23 @@ const WeightTracker = ({
           onLayout={() => isEditing && column.current?.scrollToEnd({ animated: false })}
         >
           {hasHistoryFailed && !isOnboarding ? (
-            <View style={tw`border-b border-black-5`}>
-              <LoadFailed testID="WeightHistoryRetry" onRetry={reload} />
+            <View style={tw`border-b border-black-5 bg-light pt-10`}>
+              <LoadFailed isSecondary testID="WeightHistoryRetry" isRetrying={isReloading} onRetry={reload} />
             </View>
           ) : (
             <Chart
               hide={isOnboarding || !hasWeightTrackingData}
               weightTrackingData={weightTrackingData}
               animalTypeKey={animal.animalType.key}
-              measurementSystem={measurementSystem}
-              weightUnit={weightUnit}
+              measurementSystem={form.measurementSystem}
+              weightUnit={form.weightUnit}
               newTrackedPoint={newTrackedPoint}
             />
           )}
           <Column style={hasWeightTrackingData && !isEditing && tw`grow justify-center py-6`}>
             <Title {...weighing} title={title} animalName={animal.name} isOnboarding={isOnboarding} />
             <View style={tw`min-h-15 justify-center`}>
-              <Input
-                {...weighing}
-                control={form.control}
-                fieldName={form.fieldName}
-                placeholder={form.placeholder}
-                setMeasurementSystem={form.setMeasurementSystem}
-                weightUnit={weightUnit}
-                measurementSystem={measurementSystem}
-                animalTypeKey={animal.animalType.key}
-                title={title}
-              />
+              <Input {...weighing} {...form} animalTypeKey={animal.animalType.key} title={title} />
             </View>
           </Column>
           <Footer

@@ -1,20 +1,24 @@
 import { View } from 'react-native'
-import type { MeasurementSystem } from '~/packages/constants'
 import { convertWeightFromGrams, useTranslation } from '~/packages/localisation'
 import type { useAnimalWeightInput } from '~/packages/measurements'
-import { colors, featureConfigurations, tw } from '~/packages/theme'
+import { colors, tw } from '~/packages/theme'
 import { WeightInput } from '~/packages/ui-kit'
 import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import type { RawDataPoint } from '../read-weight-history'
 
 interface Props extends Pick<
   ReturnType<typeof useAnimalWeightInput>,
-  'control' | 'fieldName' | 'placeholder' | 'weightUnit' | 'setMeasurementSystem'
+  | 'control'
+  | 'fieldName'
+  | 'placeholder'
+  | 'weightUnit'
+  | 'selectableUnit'
+  | 'setMeasurementSystem'
+  | 'measurementSystem'
 > {
   /** Names the field. */
   title: string
   animalTypeKey: string
-  measurementSystem: MeasurementSystem
   hasWeightTrackingData: boolean
   lastWeightTracked?: RawDataPoint
   isEditing: boolean
@@ -38,13 +42,7 @@ export const Input = ({
   if (!hasWeightTrackingData || isEditing)
     return (
       <View testID="InputWeightEntry">
-        <WeightInput
-          {...field}
-          weightUnit={weightUnit}
-          selectableUnit={featureConfigurations.animals.selectableWeightMeasurementUnit}
-          accessibilityLabel={title}
-          onFocus={() => setIsEditing(true)}
-        />
+        <WeightInput {...field} weightUnit={weightUnit} accessibilityLabel={title} onFocus={() => setIsEditing(true)} />
       </View>
     )
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { formatLongDate, useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
+import { StepIntro } from '~/packages/ui-kit'
 import { Icon, Typography } from '~/packages/ui-kit/atoms'
 import type { RawDataPoint } from '../read-weight-history'
 
@@ -30,17 +31,13 @@ export const Title = ({
 
   if (isOnboarding || !hasWeightTrackingData)
     return (
-      <View testID="AnimalWeightTitleContainerWithoutData" style={tw`gap-2 px-6 pt-6`}>
-        <Typography type="h2" text={title} textAlign="center" testID="AnimalWeightTitle" />
-        {isOnboarding && (
-          <View testID="AnimalWeightTitleOnboardingSubtitle">
-            <Typography
-              text={t('features.animals.dont_know_the_exact_weight')}
-              textAlign="center"
-              extraStyle="text-black-1"
-            />
-          </View>
-        )}
+      <View testID="AnimalWeightTitleContainerWithoutData" style={tw`px-6 pt-2`}>
+        <StepIntro
+          title={title}
+          titleTestID="AnimalWeightTitle"
+          text={isOnboarding ? t('features.animals.dont_know_the_exact_weight') : undefined}
+          textTestID="AnimalWeightTitleOnboardingSubtitle"
+        />
       </View>
     )
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { Sentry } from '~/packages/monitoring'
 import { useGetAnimalQuery } from '~/packages/service-access'
 import { useGetAnimalWeightTrackerResultsHistoryQuery } from '../pet-health-tools-api'
@@ -17,11 +17,15 @@ export const useWeightTrackerData = (animalId: number) => {
   useReport('AnimalWeightTrackerScreen: Failed to fetch animal', pet.error, animalId)
   useReport('AnimalWeightTrackerScreen: Failed to fetch weight tracking data', history.error, animalId)
 
+  // Only the first time: a retry, which loads as well, leaves in place what the owner has typed meanwhile.
+  const [isFirstTime, setIsFirstTime] = useState(true)
+  const isLoading = isFirstTime && (pet.isLoading || history.isLoading)
+  if (isFirstTime && !isLoading) setIsFirstTime(false)
+
   return {
     animal: pet.currentData,
     history: history.currentData,
-    // Only the first time: a retry leaves in place what the owner has typed meanwhile.
-    isLoading: pet.isLoading || history.isLoading,
+    isLoading,
     hasHistoryFailed: !history.currentData && (history.isError || history.isFetching),
     isReloading: history.isFetching,
     reload: history.refetch,

@@ -79,10 +79,14 @@ test('a pet that was weighed shows its last weight, of the day that was noted', 
   expect(screen.getByTestId('AnimalWeightInfoText').textContent).toMatch(/after 2 weeks$/)
 })
 
-test('a history that cannot be loaded is no empty one, and a weight can be logged without it', async () => {
-  const failure = Response.json({ errorCode: 'SOMETHING' }, { status: 422 })
-  const sent = openTracker({ editMode: true }, { [`GET ${TRACKER}/results`]: failure })
-  expect(await screen.findByTestId('WeightHistoryRetry')).toBeTruthy()
-  await enter('4')
+test('a history that cannot be loaded is no empty one, and loading it again keeps what was typed', async () => {
+  const answers = [Response.json({ errorCode: 'SOMETHING' }, { status: 422 }), [weighing]]
+  const sent = openTracker({ editMode: true }, { [`GET ${TRACKER}/results`]: () => answers.shift() })
+  const retry = await screen.findByTestId('WeightHistoryRetry')
+  fireEvent.change(screen.getByTestId('AnimalWeightInput'), { target: { value: '4' } })
+  fireEvent.click(retry)
+  expect(await screen.findByTestId('CartesianChart')).toBeTruthy()
+  expect(screen.getByTestId('AnimalWeightInput')).toHaveProperty('value', '4')
+  fireEvent.click(screen.getByTestId('AnimalWeightButton'))
   await waitFor(() => expect(sent()).toBe(1))
 })
