@@ -15,11 +15,11 @@ export const test = base.extend<Booking>({
     provide((operation, choice) => request.post(`${clinic}/${operation}`, { data: { ...choice, key: owner.token } })),
 })
 
-/** From a service, without its questions, to the choice of a time. */
+/** From a service, without its questions, to the choice of a time, by an owner who presses everything twice. */
 export const openTimes = async (page: Page, decide: Booking['decide'], countryId = 826) => {
   await decide('journeys', { next: 'none' })
   await page.goto(`/services/1/${countryId}`)
-  await page.getByTestId('ServiceDetailsScreenBookButton').click()
+  await page.getByTestId('ServiceDetailsScreenBookButton').dblclick()
   await page.getByTestId('CaseInformationDescription').fill('She limps.')
-  await page.getByTestId('CaseInformationButton').click()
+  await page.getByTestId('CaseInformationButton').dblclick()
 }

@@ -51,8 +51,8 @@ test('a promo code is refused, applied and removed; the time is paid, up to the 
   await expectAccessible(checkoutOf(page).getByRole('heading', { name: '£14.40' }))
   await checkoutOf(page).getByTestId('PayButton').dblclick()
   await expectBooked(page)
-  await page.getByTestId('GotItButton').click()
-  await page.getByTestId('SkipButton').click()
+  await page.getByTestId('GotItButton').dblclick()
+  await page.getByTestId('SkipButton').dblclick()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })
 

@@ -28,8 +28,8 @@ test('the questions of a service lead to the vet team’s queue, up to the tab "
   await answerQuestions(page, 5)
   await expectAccessible(page.getByTestId('ConnectWithOurVetTeamButton'))
   await page.getByTestId('ConnectWithOurVetTeamButton').dblclick()
-  await page.getByTestId('GotItButton').click()
-  await page.getByTestId('SkipButton').click()
+  await page.getByTestId('GotItButton').dblclick()
+  await page.getByTestId('SkipButton').dblclick()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })
 
@@ -47,7 +47,7 @@ test('they lead to a prescription as well, though the answer to the request gets
     },
     { times: 1 },
   )
-  await page.getByTestId('RequestPrescriptionButton').click()
+  await page.getByTestId('RequestPrescriptionButton').dblclick()
   await expect(page.getByText('Prescription requested')).toBeVisible()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })
