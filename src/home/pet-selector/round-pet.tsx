@@ -51,7 +51,7 @@ interface NameProps {
 
 /** Wider than its pet, so that a name of nine letters is read in full. */
 export const PetName = ({ text, color, lines = 1, testID }: NameProps) => (
-  <View style={tw`-mx-2 mt-1 w-20`}>
+  <View style={tw`-mx-2 mt-1 w-20 px-0.5`}>
     <Typography
       testID={testID}
       type="tertiary"

@@ -35,7 +35,14 @@ const PolicyForm = ({ partner }: { partner: InsurancePartner }) => {
   return (
     <View style={tw`flex-1 bg-main`}>
       <BottomActionsWrapper
-        buttonProps={{ testID: 'NextButton', text: t('button'), isLoading: isAdding, onPress: submit }}
+        // Without its fields the form would be sent as it is.
+        buttonProps={{
+          testID: 'NextButton',
+          text: t('button'),
+          disabled: isLoading,
+          isLoading: isAdding,
+          onPress: submit,
+        }}
         secondButtonProps={{
           type: 'tertiary',
           testID: 'SkipLookupForm',
