@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { BasicFramedList } from '~/packages/ui-kit'
 import { TextInput } from '~/packages/ui-kit/atoms'
 import {
   Button,
   Checkbox,
+  CheckboxRow,
   ListItemInput,
   ListItemSelect,
   ListItemSwitch,
@@ -97,6 +99,12 @@ export const CheckboxExamples = () => (
       <Checkbox text="The vet listened" testID="Checkbox" />
       <Checkbox text="The vet explained everything" checked />
       <Checkbox text="The details are right" warning />
+    </Example>
+    <Example>
+      <BasicFramedList yMarginActive={false}>
+        <CheckboxRow text="Bad breath" isChecked onPress={() => undefined} />
+        <CheckboxRow text="Bleeding from the mouth" isChecked={false} onPress={() => undefined} />
+      </BasicFramedList>
     </Example>
     <Example isDisabled>
       <Checkbox text="Not now" checked disabled />
