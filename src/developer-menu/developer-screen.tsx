@@ -25,6 +25,7 @@ export const DeveloperScreen = ({
     <View testID={testID} style={[tw`flex-1 ${background}`, { paddingLeft: left, paddingRight: right }]}>
       <ScrollView
         testID={scrollViewTestID}
+        tabIndex={0} // the keyboard scrolls what has the focus, and some of these screens hold nothing else
         keyboardShouldPersistTaps="handled" // what was typed is saved with one press
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={[tw`${COLUMN} px-5 ${contentStyle}`, { paddingBottom: bottom + 40 }]}
