@@ -7,6 +7,8 @@ test.use({ permissions: ['camera', 'microphone', 'notifications'] })
 
 /** Where nobody is signed in, five presses on the logo lead to the menu. */
 const openTestUsers = async (page: Page) => {
+  await page.goto('/')
+  await page.getByTestId('ukCountryItems').click()
   for (let press = 0; press < 5; press++) await page.getByTestId('WelcomeLogo').click()
   await page.getByTestId('TestEnvironmentDialogPrimaryAction').click()
   await expectAccessible(page.getByTestId('CheckEnvConfig'))
@@ -19,11 +21,7 @@ const closeAlert = async (page: Page, text: string) => {
   await alert.getByRole('button', { name: 'OK' }).click()
 }
 
-test('from the logo a developer gets to the tabs as a new owner of another market, or into the onboarding', async ({
-  page,
-}) => {
-  await page.goto('/')
-  await page.getByTestId('ukCountryItems').click()
+test('from the logo a developer gets to the tabs as a new owner of another market', async ({ page }) => {
   await openTestUsers(page)
   await page.getByTestId('UseE2ETestUserSwitch').click()
   await page.getByTestId('GenerateDETestUserButton').click()
@@ -32,9 +30,9 @@ test('from the logo a developer gets to the tabs as a new owner of another marke
   await expect(page.getByTestId('PriceSectionText').first()).toContainText('€') // the market's own prices
   await page.reload()
   await expect(page.getByTestId('iconPetList')).toContainText('Biscuit')
+})
 
-  await page.getByTestId('TabNavigationItem_Account').click()
-  await page.getByTestId('LogoutButton').click()
+test('a generated newcomer begins with the onboarding', async ({ page }) => {
   await openTestUsers(page)
   await page.getByTestId('UseE2ETestUserSwitch').click()
   await page.getByTestId('EnableOnboardingFlowSwitch').click()
@@ -61,4 +59,20 @@ withBooking('a generated pet appears, and vets find time when they are asked to'
   await expect(page.getByTestId('iconPetList')).toContainText('Olive')
   await openTimes(page, decide)
   await expect(page.getByTestId('SlotListItem-0')).toBeVisible()
+})
+
+withBooking('whoever is signed in becomes the generated owner at once', async ({ page, owner: _owner }) => {
+  await page.goto('/')
+  await expect(page.getByTestId('iconPetList')).toContainText('Bella')
+  await page.getByTestId('TabNavigationItem_Account').click()
+  await page.getByTestId('DeveloperMenuButton').click()
+  await page.getByTestId('DeveloperMenuGenerateTestUsers').click()
+  await page.getByTestId('UseE2ETestUserSwitch').click()
+  await page.getByTestId('GenerateUKTestUserButton').click()
+  await closeAlert(page, 'User token generated and set')
+  await page.getByTestId('BackBtn').last().click()
+  await page.getByTestId('BackBtn').last().click()
+  await page.getByTestId('TabNavigationItem_Home').click()
+  await expect(page.getByTestId('iconPetList')).toContainText('Biscuit')
+  await expect(page.getByTestId('BookedAnimal')).toBeVisible()
 })

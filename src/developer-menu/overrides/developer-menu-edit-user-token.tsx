@@ -4,16 +4,18 @@ import { useFollowingState } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemTextArea } from '~/packages/ui-kit/molecules'
 import { DeveloperScreen } from '../developer-screen'
+import { useActAs } from '../use-act-as'
 
 /** Lets the application act as the user of another token. */
 export const DeveloperMenuEditUserToken = () => {
-  const { overrideUserToken = '', setOverrideUserToken, deleteOverrideUserToken } = useMMKVOverrideUserToken()
+  const { overrideUserToken = '', deleteOverrideUserToken } = useMMKVOverrideUserToken()
+  const actAs = useActAs()
   const [typed, setTyped] = useFollowingState(overrideUserToken)
   const [isEditing, setIsEditing] = useFollowingState(overrideUserToken !== '')
   const token = typed.trim()
 
   const save = () => {
-    setOverrideUserToken(token)
+    void actAs(token)
     setTyped(token)
     showAlert('Token Saved', 'The token has been saved successfully.')
   }

@@ -3,6 +3,7 @@ import { showAlert } from '~/packages/platform/system-alert'
 import { useCountry, useUserLocale } from '~/packages/service-access'
 import { useMMKVOverrideUserToken } from '~/packages/storage'
 import { useHandleTokenReceived } from '~/src/identity'
+import { useActAs } from '../use-act-as'
 import { requestTestUser, type WantedUser } from './request-test-user'
 
 /** Has a user made up, and lets the application act as that one. */
@@ -10,14 +11,19 @@ export const useGenerateTestUser = (isSignedOut: boolean) => {
   const { locale: language } = useUserLocale()
   const { setOverrideUserToken } = useMMKVOverrideUserToken()
   const { setSelectedCountryById } = useCountry()
+  const actAs = useActAs()
   const { isLoading, isInterrupted, handleTokenReceived, goOn } = useHandleTokenReceived()
 
   const generate = async (wanted: Omit<WantedUser, 'language'>) => {
     try {
       const token = await requestTestUser({ ...wanted, language })
       if (!token) return showAlert('Error', 'Failed to generate test user')
+      if (!isSignedOut) {
+        void actAs(token)
+        return showAlert('User token generated and set')
+      }
+
       setOverrideUserToken(token)
-      if (!isSignedOut) return showAlert('User token generated and set')
       if (wanted.isNewcomer) return await handleTokenReceived({ token, isSignUp: true })
 
       const countryId = !wanted.isE2E && Number(wanted.custom.country_id)
