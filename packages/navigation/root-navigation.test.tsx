@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react'
-import { pressBackButton } from '~/packages/platform/back-button/fixtures'
+import { pressBackButton } from '~/packages/platform/fixtures'
 import { openRoutes, openScreens, plainScreens } from './fixtures'
 import { closeScreen, goBack, goOnTo, navigate, navigationRef, resetToHome, startFrom } from './root-navigation'
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
-import { pressBackButton } from '~/packages/platform/back-button/fixtures'
+import { pressBackButton } from '~/packages/platform/fixtures'
 import { PhoneScreen } from '../fixtures'
 import { Dialog, type DialogProps } from './dialog'
 import { useDialog } from './use-dialog'
