@@ -157,6 +157,27 @@ test.describe('a pet that has been weighed every week for ten years', () => {
   })
 })
 
+test.describe('in the United States', () => {
+  test.use({
+    locale: 'en-US',
+    ownerHas: { countryId: 840, animals: [{ name: 'Rex', type: 'dog', weightInGrams: 9072 }] },
+  })
+
+  test('a pet has no tracker, and is weighed in pounds', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await page.getByTestId('TabNavigationItem_Animals').click()
+    await shown(page, /^AnimalListItem-\d+$/).click()
+    await expect(shown(page, 'HealthToolRow-body_condition')).toBeVisible()
+    await expect(page.getByTestId('HealthToolRow-weight_tracker')).toHaveCount(0)
+    await shown(page, 'EditBasicInformationHeader').click()
+    await shown(page, 'editAnimalScreen').getByRole('button', { name: 'Weight' }).click()
+    await expect(shown(page, 'AnimalWeightInput')).toHaveValue('20.00')
+    await shown(page, 'AnimalWeightInput').fill('25')
+    await shown(page, 'SaveAnimalWeightButton').click()
+    await expect(shown(page, 'editAnimalScreen')).toContainText('25 lb')
+  })
+})
+
 test.describe('the weight of a new pet, above the keyboard', () => {
   test.use({ locale: 'de-DE', viewport: { width: 390, height: 508 }, ownerHas: { countryId: 276 } })
 

@@ -80,6 +80,8 @@ const WeightTracker = ({
     setIsEditing,
   })
   const save = () => void handleSubmit(onContinue)()
+  // Where the keyboard leaves too little room, the chart gives way and the button stays in sight.
+  const showEntry = () => isEditing && column.current?.scrollToEnd({ animated: false })
   const title = t('title.weight_question', { petName: animal.name })
 
   return (
@@ -90,8 +92,8 @@ const WeightTracker = ({
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={tw`grow`}
-          // Where the keyboard leaves too little room, the chart gives way and the button stays in sight.
-          onLayout={() => isEditing && column.current?.scrollToEnd({ animated: false })}
+          onLayout={showEntry}
+          onContentSizeChange={showEntry}
         >
           {hasHistoryFailed && !isOnboarding ? (
             <View style={tw`border-b border-black-5 bg-light pt-10`}>

@@ -43,7 +43,7 @@ export const Title = ({
 
   return (
     <View testID="AnimalWeightTitleContainerWithData" style={tw`min-h-11 flex-row items-center px-4 pt-4`}>
-      <View style={tw`w-11`} />
+      {isEditing && <View style={tw`w-11`} />}
       <Typography
         testID="AnimalWeightLastUpdate"
         type={isEditing ? 'primary' : undefined}
@@ -55,8 +55,8 @@ export const Title = ({
         textAlign="center"
         extraStyle={`flex-1 ${isEditing ? '' : 'text-black-1'}`}
       />
-      <View testID="AnimalWeightTitleCancelIcon" style={tw`w-11 items-center`}>
-        {isEditing && (
+      {isEditing && (
+        <View testID="AnimalWeightTitleCancelIcon" style={tw`w-11 items-center`}>
           <Icon
             icon="CancelIcon"
             size={24}
@@ -64,8 +64,8 @@ export const Title = ({
             accessibilityLabel={t('global.cancel')}
             handlePress={() => setIsEditing(false)}
           />
-        )}
-      </View>
+        </View>
+      )}
     </View>
   )
 }
