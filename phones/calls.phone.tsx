@@ -93,8 +93,10 @@ const openApplication = () => {
 beforeAll(async () => {
   owner = await ask('owners', { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', startsInMinutes: 1 }] })
   await userToken.set(owner.token)
+  native.permission = 'granted' // else Home asks for what the call needs
   await openApplication()
   await find('HomeScreen')
+  native.permission = 'denied'
 })
 beforeEach(() => {
   sent.length = 0

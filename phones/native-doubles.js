@@ -2,7 +2,15 @@
 const { generateKeyPairSync, getRandomValues, randomUUID, sign } = require('node:crypto')
 const { NativeModules, Platform, TurboModuleRegistry } = require('react-native')
 
-const native = { asked: [], files: new Map(), secrets: new Map(), openedBy: {}, service: undefined, isConfirmed: true }
+const native = {
+  asked: [],
+  files: new Map(),
+  secrets: new Map(),
+  openedBy: {},
+  service: undefined,
+  permission: 'denied',
+  isConfirmed: true,
+}
 globalThis.native = native
 
 const note =
@@ -96,8 +104,8 @@ Object.assign(NativeModules, {
     completeNotificationProcessing: note('messageDone'),
   },
   RNPermissions: {
-    check: async () => 'denied',
-    checkNotifications: async () => ({ status: 'denied' }),
+    check: async () => native.permission,
+    checkNotifications: async () => ({ status: native.permission }),
     request: note('permission', 'granted'),
     requestNotifications: note('permission', { status: 'granted' }),
   },

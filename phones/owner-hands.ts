@@ -6,6 +6,8 @@ interface Native {
   asked: [string, ...unknown[]][]
   /** Answers the requests; without one there is no network. */
   service?: (request: Request) => Response | Promise<Response>
+  /** What the owner has said before to camera, microphone and notifications. */
+  permission: 'denied' | 'granted'
   /** Whether the owner shows their face or finger when asked. */
   isConfirmed: boolean
 }

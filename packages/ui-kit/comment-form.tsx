@@ -58,7 +58,7 @@ export const CommentForm = ({ label, requiredMessage, sendText, cancelText, onSe
         onPress: onCancel,
       }}
     >
-      <ScrollView testID={testIDs.scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={tw`px-5 py-4`}>
+      <ScrollView testID={testIDs.scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={tw`px-6 py-4`}>
         <ListItemTextArea
           ref={field}
           testID={testIDs.field}
