@@ -24,7 +24,7 @@ export const SlotPrice = memo(function SlotPrice({ slotPrice }: { slotPrice?: Se
     )
 
   const price = slotAmount(slotPrice, featureConfigurations.booking.showNetPrice)
-  if (price === undefined) return null
+  if (price === undefined) return <View style={tw`min-w-14`} /> // what stands beside it stays where it is
   return (
     <Fade style={tw`min-w-14 items-end`}>
       <Typography
