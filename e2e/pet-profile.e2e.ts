@@ -108,6 +108,19 @@ test.describe('with a booking for one of two pets', () => {
   })
 })
 
+test.describe('with ten pets', () => {
+  test.use({ ownerHas: { animals: Array.from({ length: 10 }, (_, index) => ({ name: `Pup ${index + 1}` })) } })
+
+  test('the last one and the way to another one can be reached', async ({ page, owner: _owner }) => {
+    await openPets(page)
+    await expect(shown(page, 'AddAnimalButton')).not.toBeInViewport()
+    await shown(page, 'AnimalListFlatList').hover()
+    await page.mouse.wheel(0, 5000)
+    await expect(page.getByText('Pup 10').last()).toBeInViewport()
+    await expect(shown(page, 'AddAnimalButton')).toBeInViewport({ ratio: 1 })
+  })
+})
+
 test.describe('grelland', () => {
   test.use({
     edition: 'grelland',

@@ -54,7 +54,7 @@ export const FramedList = <Item,>({
   }
 
   return (
-    <View style={tw`grow py-2 ${listFrame({ withBackground, withBorder, withShadow })} ${containerStyle}`}>
+    <View style={tw`shrink grow py-2 ${listFrame({ withBackground, withBorder, withShadow })} ${containerStyle}`}>
       <FlatList
         testID={testID}
         data={data}
