@@ -68,7 +68,7 @@ test('whatever fails to load can be asked for again', async ({ page, request, cl
   await closeFailure()
   await page.getByTestId('AppointmentJournalRetry').click()
   await expect(page.getByTestId('AppointmentJournal')).toContainText('An upset stomach.')
-  await failOnce('/api/v2/journals/*')
+  await page.route(/journals\/\d+\/download/, route => route.fulfill({ status: 500, json: {} }), { times: 1 })
   await page.getByTestId('SavePdfButton').click()
   await closeFailure()
   expect((await savePdf(page)).text).toContain('An upset stomach.')
