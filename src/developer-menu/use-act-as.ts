@@ -4,7 +4,7 @@ import { useMMKVOverrideUserToken } from '~/packages/storage'
 
 /** Behind the menu the tabs still have a pet of the former owner chosen. */
 const startTabsAfresh = () => {
-  const root = navigationRef.getRootState()
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined
   if (!root) return
   navigationRef.resetRoot({
     index: root.index,
