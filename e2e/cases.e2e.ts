@@ -123,6 +123,6 @@ test.describe('quilmarSE', () => {
     await page.getByTestId('CaseListItem').click()
     await page.getByTestId('prescription').click()
     await expect(page.getByTestId('CasePrescription')).toContainText('Once a day with food.')
-    await expect(page.getByTestId('CasePrescription').getByText(/personnumret/)).toBeVisible()
+    await expectAccessible(page.getByTestId('CasePrescription').getByText(/personnumret/))
   })
 })
