@@ -2,6 +2,7 @@ import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation
 import { colors } from '~/packages/theme'
 import { fetchedLater } from '~/packages/ui-kit/atoms'
 import type { InsuredAnimalPolicy, LookupData } from './lookup-records'
+import { SelectInsuranceScreen } from './select-insurance/select-insurance-screen'
 
 interface AtPartner {
   animalId: number
@@ -34,7 +35,6 @@ declare global {
   }
 }
 
-const SelectInsurance = lazyScreen(async () => (await import('./select-insurance/select-insurance')).SelectInsurance)
 const LookupForm = lazyScreen(async () => (await import('./form/lookup-form')).LookupForm)
 const EmailVerification = lazyScreen(async () => (await import('./verification/email-verification')).EmailVerification)
 const PhoneVerification = lazyScreen(async () => (await import('./verification/phone-verification')).PhoneVerification)
@@ -70,7 +70,7 @@ export const LookupRoutes: RouteEntry[] = [
   { name: 'Lookup', component: LookupScreen, options: { headerShown: false, gestureEnabled: false } },
   {
     name: 'SelectInsurance',
-    component: SelectInsurance,
+    component: SelectInsuranceScreen,
     options: createHeader({ headerBackground, showBackButton: true }),
   },
   { name: 'LookupForm', component: LookupForm, options: backToInsurers },

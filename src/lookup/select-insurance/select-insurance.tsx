@@ -9,7 +9,6 @@ import { BasicFramedList, Column, COLUMN, useBottomSpacing } from '~/packages/ui
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction, ListItemDivider, LoadFailed, SimpleSuccessScreen } from '~/packages/ui-kit/molecules'
 import { ErrorDialog } from '../error-dialog'
-import { useEndValidation } from '../use-end-validation'
 import { usePartners } from '../use-partner'
 import { useSelectInsurance } from './use-select-insurance'
 
@@ -94,8 +93,7 @@ const SelectInsuranceInner = () => {
 
 /** The insurers of the market: the door to each way of linking a pet. */
 export const SelectInsurance = () => {
-  const { animalId, source } = useRoute<ScreenRoute<'SelectInsurance'>>().params
-  useEndValidation(source === 'insurance-validation')
+  const { animalId } = useRoute<ScreenRoute<'SelectInsurance'>>().params
   usePartners() // they need not wait for the pet
   return (
     <AnimalProvider animalId={animalId} screenName="SelectInsurance">
