@@ -67,7 +67,10 @@ test.describe('after a consultation', () => {
   }) => {
     await page.route('**/check-ins?*', route => route.abort())
     await page.goto('/')
-    await page.getByTestId('TestDialogButtonPrimary').click() // no connection
+    const offline = page.getByRole('dialog', { name: 'You are offline' })
+    const close = () => offline.getByTestId('TestDialogButtonPrimary').click()
+    await close()
+    await page.addLocatorHandler(offline, close) // it comes again while the connection stays lost
     const send = async () => {
       const sent = await request.post(`${clinic}/link`, { data: { link: 'quilmar://check-in', to: owner.email } })
       return ((await sent.json()) as { reached: number }).reached

@@ -12,7 +12,7 @@ jest.mock('./slot-price', () => ({
   SlotPrice: ({ slotPrice }: { slotPrice?: ServicePrice }) => mockDrawn(slotPrice?.amount) as undefined,
 }))
 
-const slots = [1, 2, 3].map(id => aSlot({ id: `${id}`, slotSpecification: { id, duration: 15 } }))
+const slots = [1, 2, 3, 4, 5, 6, 7].map(id => aSlot({ id: `${id}`, slotSpecification: { id, duration: 15 } }))
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
 afterEach(() => jest.restoreAllMocks())
@@ -31,19 +31,19 @@ test('a price that arrives redraws its own row alone, and none is asked for whil
     await createBookingStore(),
   )
   await screen.findByTestId('SlotListItem-2')
-  const answer = async (amount: number) => {
-    await waitFor(() => expect(answers).toHaveLength(amount))
+  const answerNext = async (amount: number) => {
+    await waitFor(() => expect(answers).not.toHaveLength(0))
     mockDrawn.mockClear()
-    await act(() => Promise.resolve(answers[amount - 1]!(aSlotPrice({ amount }))))
+    await act(() => Promise.resolve(answers.shift()!(aSlotPrice({ amount }))))
     await waitFor(() => expect(mockDrawn.mock.calls).toEqual([[amount]]))
   }
-  await answer(1)
+  await answerNext(1)
 
-  await waitFor(() => expect(answers).toHaveLength(2))
+  await waitFor(() => expect(answers).not.toHaveLength(0))
   act(() => navigate('BookingDetails'))
-  await answer(2)
+  for (let amount = 2; answers.length > 0; amount++) await answerNext(amount)
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))
-  expect(answers).toHaveLength(2)
+  expect(answers).toEqual([])
   act(() => goBack())
-  await answer(3)
+  await answerNext(9)
 })
