@@ -7,9 +7,9 @@ import { pathNumber } from '../fields'
 import { requestLanguage } from '../languages'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound } from '../refusal'
+import { costOf } from '../services/cost-of'
 import { findService } from '../services/records'
 import { showService } from '../services/show-service'
-import { costOf } from './cost-of'
 import { freeTimesFor, type VetTime } from './free-times'
 
 /** Below /api/v2/animal-cases: the same service for the same pet once more, and who is free when. */

@@ -1,19 +1,16 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { findAnimalOf } from '../animals/animals'
 import { findAppointmentOf } from '../appointments/appointments'
 import { appointments } from '../appointments/records'
 import { pathNumber, readBody, readFields, text, wholeNumber } from '../fields'
-import { memberReductions } from '../identity/memberships'
 import { requestLanguage } from '../languages'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound, Refusal } from '../refusal'
-import { priceOf } from '../services/prices'
+import { costOf } from '../services/cost-of'
 import { findService } from '../services/records'
 import { showService } from '../services/show-service'
 import { createTable } from '../tables'
 import { drawCardForm, drawLapsed, drawPaid, drawRefused } from './checkout-page'
-import { costOf } from './cost-of'
 import { bookHeldTime, findHold, isHeld } from './holds'
 import { outcomeFor, type Outcome } from './payment-section'
 import { refuseUnlessPending } from './reservations'
@@ -46,18 +43,8 @@ export const paymentRoutes = new Hono<SignedIn>()
       promoCodeIdentifier: text(50),
     }
     const asked = readFields(context.req.query(), readers, ['service', 'animal', 'country'])
-    const service = findService(asked.service)
-    if (!service) throw notFound('service')
-    const owner = context.get('owner')
-    return context.json(
-      priceOf({
-        service,
-        animal: findAnimalOf(owner, asked.animal),
-        countryId: asked.country,
-        asMember: memberReductions(owner, service.id),
-        promoCode: asked.promoCodeIdentifier,
-      }),
-    )
+    const wanted = { serviceId: asked.service, animalId: asked.animal, countryId: asked.country }
+    return context.json(costOf(context.get('owner'), wanted, asked.promoCodeIdentifier))
   })
   .get('/psp/:countryId/config', context =>
     context.json(nordicMarkets.includes(pathNumber(context, 'countryId')) ? kustom : stripe),

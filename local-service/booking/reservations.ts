@@ -5,7 +5,7 @@ import { showAppointment } from '../appointments/show-appointment'
 import { oneOf, pathNumber, readFields, text, wholeNumber } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
 import { Refusal } from '../refusal'
-import { costOf } from './cost-of'
+import { costOf } from '../services/cost-of'
 import { freeTimesFor, minutesOfTime } from './free-times'
 import { bookHeldTime, endHolds, findHold, hold } from './holds'
 

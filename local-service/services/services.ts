@@ -1,12 +1,10 @@
 import { Hono } from 'hono'
 import { animalTypes } from '../animals/animal-types'
-import { findAnimalOf } from '../animals/animals'
 import { pathNumber, readFields, wholeNumber } from '../fields'
-import { memberReductions } from '../identity/memberships'
 import { requestLanguage } from '../languages'
 import { signedIn, type SignedIn } from '../owners'
 import { notFound } from '../refusal'
-import { priceOf } from './prices'
+import { costOf } from './cost-of'
 import { findService, servicesFor } from './records'
 import { showService } from './show-service'
 
@@ -27,11 +25,6 @@ export const serviceRoutes = new Hono<SignedIn>()
 
 export const lowestPriceRoutes = new Hono<SignedIn>().use(signedIn).get('/', context => {
   const readers = { service: wholeNumber(), animal: wholeNumber(), country: wholeNumber() }
-  const wanted = readFields(context.req.query(), readers, ['service', 'animal', 'country'])
-  const service = findService(wanted.service)
-  if (!service) throw notFound('service')
-  const owner = context.get('owner')
-  const animal = findAnimalOf(owner, wanted.animal)
-  const asMember = memberReductions(owner, service.id)
-  return context.json(priceOf({ service, animal, countryId: wanted.country, asMember }))
+  const { service, animal, country } = readFields(context.req.query(), readers, ['service', 'animal', 'country'])
+  return context.json(costOf(context.get('owner'), { serviceId: service, animalId: animal, countryId: country }))
 })
