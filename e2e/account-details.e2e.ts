@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
-import { shown } from './insurers'
 import { expect, test as base } from './journey'
+import { shown } from './shown'
 
 interface Inbox {
   /** The newest message that was sent to a number or an address. */

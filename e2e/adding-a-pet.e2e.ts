@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
-
-/** The steps that were left stay below the one that is seen. */
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true })
+import { shown } from './shown'
 
 const answer = async (page: Page, screen: string, text: string) => {
   await expectAccessible(shown(page, screen))

@@ -52,9 +52,7 @@ test('products that the vet recommends are opened in the shop', async ({ page, v
   await expect((await opened).getByText(/cart/)).toBeVisible()
 })
 
-test('whatever fails to load can be asked for again', async ({ page, request, clinic, clinicKey, vet }) => {
-  const failOnce = (path: string) =>
-    request.post(`${clinic}/failures`, { data: { kind: '500', path, method: 'GET', times: 1, key: clinicKey } })
+test('whatever fails to load can be asked for again', async ({ page, failOnce, vet }) => {
   const closeFailure = async () => {
     await page.getByTestId('TestDialogButtonPrimary').click()
     await expect(page.getByRole('dialog')).toHaveCount(0)
@@ -63,7 +61,7 @@ test('whatever fails to load can be asked for again', async ({ page, request, cl
   await vet('prescription', { text: 'Once a day with food.' })
   await openCase(page)
 
-  await failOnce('/api/v2/journals/*')
+  await failOnce('500', 'GET', '/api/v2/journals/*')
   await page.getByTestId('journal').click()
   await closeFailure()
   await page.getByTestId('AppointmentJournalRetry').click()
@@ -74,7 +72,7 @@ test('whatever fails to load can be asked for again', async ({ page, request, cl
   expect((await savePdf(page)).text).toContain('An upset stomach.')
   await goBack(page)
 
-  await failOnce('/api/v2/journals/*')
+  await failOnce('500', 'GET', '/api/v2/journals/*')
   await page.getByTestId('prescription').click()
   await closeFailure()
   await page.getByTestId('ErrorMessage').getByRole('button').click()

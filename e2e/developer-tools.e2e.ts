@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { shown } from './shown'
 
 const offer = { title: 'An offer of the service', extras: { 'feed-type': 'special-offers' } }
 
@@ -12,8 +13,6 @@ test.use({
     cards: [offer],
   },
 })
-
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true })
 
 const openTool = async (page: Page, name: string) => {
   await page.getByRole('tab', { name: 'Account' }).click()

@@ -2,20 +2,15 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { test as base, expect } from './journey'
 import { loseNetwork } from './network'
+import { shown } from './shown'
 
 interface Checked {
-  /** Lets the next request of that path fail once. */
-  failOnce: (kind: '422' | '500' | 'offline', path: string, method?: 'GET' | 'POST') => Promise<unknown>
   petId: () => Promise<number>
 }
 
 const test = base.extend<Checked>({
   permissions: ['camera', 'microphone', 'notifications'],
   ownerHas: { animals: [{ name: 'Rex', race: 'Labrador Retriever', birthdate: '2020-05-01', gender: 'y' }] },
-  failOnce: ({ request, clinic, clinicKey }, provide) =>
-    provide((kind, path, method = 'GET') =>
-      request.post(`${clinic}/failures`, { data: { kind, path, method, times: 1, key: clinicKey } }),
-    ),
   petId: ({ request, clinic, owner }, provide) =>
     provide(async () => {
       const headers = { Authorization: `Bearer ${owner.token}` }
@@ -24,9 +19,6 @@ const test = base.extend<Checked>({
       return data[0].id
     }),
 })
-
-/** The screens below stay in the page. */
-const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
 
 const openProfile = async (page: Page) => {
   await page.goto('/')
@@ -126,18 +118,18 @@ test('answers outlive a service that refuses, fails or can’t be reached', asyn
   const tool = '/api/v2/animal-health/*'
   await openProfile(page)
   await expect(shown(page, 'HealthToolRow-body_condition')).toBeVisible()
-  await failOnce('500', tool)
+  await failOnce('500', 'GET', tool)
   await shown(page, 'HealthToolRow-body_condition').click()
   await closeDialog(page, 'Server unreachable')
 
   await shown(page, 'HealthToolRow-body_condition').click()
   await expect(shown(page, 'QuestionnaireFooterButton')).toBeEnabled()
-  await failOnce('422', tool, 'POST')
+  await failOnce('422', 'POST', tool)
   await answer(page, heavyDog)
   const retry = shown(page, 'EvaluationRetry')
   await expectAccessible(retry)
 
-  await failOnce('500', tool, 'POST')
+  await failOnce('500', 'POST', tool)
   await retry.click()
   await closeDialog(page, 'Server unreachable')
   await loseNetwork(page)

@@ -1,6 +1,6 @@
 import { test } from './booking'
-import { shown } from './insurers'
 import { expect } from './journey'
+import { shown } from './shown'
 
 test.use({
   edition: 'grelland',

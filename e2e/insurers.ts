@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test'
-
-/** The screens below stay in the page. */
-export const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
+import { shown } from './shown'
 
 /** From a pet's profile to one of the insurers. */
 export const chooseInsurer = async (page: Page, pet: string, insurer: string) => {

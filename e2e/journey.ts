@@ -12,6 +12,8 @@ interface Journey {
   ownerHas: object
   /** A new owner, who is signed in from the first page on. */
   owner: { token: string; email: string }
+  /** Lets the next request to an address fail in one of the clinic's ways. */
+  failOnce: (kind: '422' | '500' | 'offline', method: 'GET' | 'POST' | 'PUT' | 'DELETE', path: string) => Promise<void>
 }
 
 export const test = base.extend<Journey>({
@@ -40,6 +42,10 @@ export const test = base.extend<Journey>({
     }, token)
     await provide({ token, email: user.email })
   },
+  failOnce: ({ request, clinic, clinicKey }, provide) =>
+    provide(async (kind, method, path) => {
+      await request.post(`${clinic}/failures`, { data: { kind, method, path, times: 1, key: clinicKey } })
+    }),
 })
 
 export { expect } from '@playwright/test'

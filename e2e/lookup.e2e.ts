@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { test } from './booking'
-import { chooseInsurer, shown } from './insurers'
+import { chooseInsurer } from './insurers'
 import { expect } from './journey'
+import { shown } from './shown'
 
 const next = (page: Page) => shown(page, 'NextButton').click()
 const goBackToForm = async (page: Page) => {

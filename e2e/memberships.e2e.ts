@@ -45,16 +45,14 @@ test('a refused code can be put right, and brings the membership', async ({ page
 test.describe('a member', () => {
   test.use({ ownerHas: { ...atHome, memberships: ['PAWS-4821'] } })
 
-  test('removes the last membership, at the second try', async ({ page, request, clinic, clinicKey, owner }) => {
+  test('removes the last membership, at the second try', async ({ page, request, clinic, failOnce, owner }) => {
     await request.post(`${clinic}/expire-memberships`, { data: { owner: owner.token } })
     await openMemberships(page)
     await expect(page.getByTestId('MembershipCard')).toContainText('Expired')
     await page.getByTestId('MembershipCardOrganizationName').click()
     await expect(page.getByTestId('MembershipCardDetailValue-identifier')).toHaveText('PAWS-4821')
 
-    const path = '/api/v2/partners/membership'
-    const refusal = { kind: '422', method: 'DELETE', path, times: 1, key: clinicKey }
-    await request.post(`${clinic}/failures`, { data: refusal })
+    await failOnce('422', 'DELETE', '/api/v2/partners/membership')
     await page.getByTestId('DeleteMembershipButton').click()
     await expectAccessible(page.getByTestId('DeleteMembershipModalContent'))
     await page.getByTestId('DeleteMembershipConfirmButton').click()

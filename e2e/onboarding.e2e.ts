@@ -5,8 +5,6 @@ import { expect, test as base } from './journey'
 interface Onboarding {
   /** Starts the application for an owner of whom the service knows this much. */
   startAs: (details: object) => Promise<void>
-  /** Lets the next request to an address fail in one of the clinic's ways. */
-  failOnce: (kind: string, method: string, path: string) => Promise<void>
   /** The newest code that was sent to a number. */
   readCode: (phone: string) => Promise<string>
 }
@@ -21,10 +19,6 @@ const test = base.extend<Onboarding>({
         token,
       )
       await page.goto('/')
-    }),
-  failOnce: async ({ request, clinic, clinicKey }, provide) =>
-    provide(async (kind, method, path) => {
-      await request.post(`${clinic}/failures`, { data: { kind, method, path, times: 1, key: clinicKey } })
     }),
   readCode: async ({ request, clinic }, provide) =>
     provide(async phone => {

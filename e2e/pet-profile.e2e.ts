@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { shown } from './shown'
 
 const rex = {
   name: 'Rex',
@@ -14,9 +15,6 @@ const rex = {
 }
 
 test.use({ ownerHas: { animals: [rex, { name: 'Mittens', type: 'cat' }] } })
-
-/** The screens below stay in the page. */
-const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
 
 const openPet = async (page: Page, name: string) => {
   await shown(page, /^AnimalListItem-\d+$/)
@@ -53,9 +51,7 @@ test('an owner corrects what is known of a pet', async ({ page, owner: _owner })
 
 test('an owner corrects a policy number, also when the first try fails, and removes the insurance', async ({
   page,
-  request,
-  clinic,
-  clinicKey,
+  failOnce,
   owner: _owner,
 }) => {
   await openPets(page)
@@ -65,8 +61,7 @@ test('an owner corrects a policy number, also when the first try fails, and remo
 
   await shown(page, 'EditAccountField_policyNumber').click()
   await page.getByTestId('PolicyNumberInput').fill(' HP-2 ')
-  const failure = { kind: '422', method: 'PUT', path: '/api/v2/partners/policy-number', times: 1, key: clinicKey }
-  await request.post(`${clinic}/failures`, { data: failure })
+  await failOnce('422', 'PUT', '/api/v2/partners/policy-number')
   await page.getByTestId('SavePolicyNumberButton').click()
   await expectAccessible(page.getByRole('alert'))
   await expect(page.getByTestId('PolicyNumberInput')).toHaveValue(' HP-2 ')

@@ -1,7 +1,8 @@
 import { expectAccessible } from './accessibility'
 import { test } from './booking'
-import { chooseInsurer, shown } from './insurers'
+import { chooseInsurer } from './insurers'
 import { expect } from './journey'
+import { shown } from './shown'
 
 const insured = { name: 'Bella', race: 'Beagle', birthdate: '2021-04-12', insurer: 'Heartland', policyNumber: 'HP-1' }
 

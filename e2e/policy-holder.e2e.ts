@@ -1,8 +1,9 @@
 import type { APIRequestContext } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { test } from './booking'
-import { chooseInsurer, shown } from './insurers'
+import { chooseInsurer } from './insurers'
 import { expect } from './journey'
+import { shown } from './shown'
 
 const latestMessage = async (request: APIRequestContext, clinic: string, to: string) => {
   const messages = await request.get(`${clinic}/messages`, { params: { to } })

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
-import { test as base, expect } from './journey'
+import { expect, test } from './journey'
 import { loseNetwork } from './network'
+import { shown } from './shown'
 
 /** How a request can fail, and what the owner is told then. */
 const failures = [
@@ -10,22 +11,10 @@ const failures = [
   ['offline', 'You are offline'],
 ] as const
 
-interface Weighed {
-  /** Lets the next such request fail. */
-  failOnce: (kind: (typeof failures)[number][0], method: 'GET' | 'POST' | 'PUT', path: string) => Promise<unknown>
-}
-
-const test = base.extend<Weighed>({
+test.use({
   permissions: ['camera', 'microphone', 'notifications'],
   ownerHas: { animals: [{ name: 'Rex', type: 'dog' }] },
-  failOnce: ({ request, clinic, clinicKey }, provide) =>
-    provide((kind, method, path) =>
-      request.post(`${clinic}/failures`, { data: { kind, method, path, times: 1, key: clinicKey } }),
-    ),
 })
-
-/** The screens below stay in the page. */
-const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
 
 /** Gives the pet's id. */
 const openProfile = async (page: Page) => {
