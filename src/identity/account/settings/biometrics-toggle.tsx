@@ -3,7 +3,6 @@ import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
 import { ListItemSwitch } from '~/packages/ui-kit/molecules'
 import { useBiometrics } from '../../biometrics/use-biometrics'
-import { useIsBiometricsSupported } from '../../biometrics/use-is-biometrics-supported'
 
 const handleCaptureException = (error: unknown) =>
   Sentry.captureMessage('Account Screen Biometrics error', { extra: { error } })
@@ -20,8 +19,7 @@ const BiometricsToggleEnabled = ({ biometryType = '' }: { biometryType?: string 
 
   useEffect(() => {
     isBiometricsEnabled().then(setIsOn, handleCaptureException)
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- what was set up before the screen came
-  }, [])
+  }, [isBiometricsEnabled])
 
   const toggleBiometrics = async () => {
     setIsChanging(true)
@@ -49,14 +47,12 @@ const BiometricsToggleEnabled = ({ biometryType = '' }: { biometryType?: string 
 
 /** Signing in with face or finger, where the device has a sensor for it. */
 export const BiometricsToggle = () => {
-  const isSupported = useIsBiometricsSupported()
   const { isSensorAvailable } = useBiometrics()
   const [sensor, setSensor] = useState<Sensor>()
 
   useEffect(() => {
-    if (isSupported) isSensorAvailable().then(setSensor, handleCaptureException)
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a device doesn't change its sensor
-  }, [isSupported])
+    isSensorAvailable().then(setSensor, handleCaptureException)
+  }, [isSensorAvailable])
 
   return sensor?.available ? <BiometricsToggleEnabled biometryType={sensor.biometryType} /> : null
 }

@@ -21,11 +21,14 @@ export const notificationApi = quilmarApi.injectEndpoints({
       }),
       onQueryStarted: async (_wish, { dispatch, queryFulfilled }) => {
         const answer = await queryFulfilled.catch(() => undefined)
-        if (answer)
-          void dispatch(notificationApi.util.upsertQueryData('getNotificationSettings', undefined, answer.data))
+        if (answer) dispatch(keepNotificationSettings(answer.data))
       },
     }),
   }),
 })
+
+/** Puts what the service has just said in the place of its earlier answer. */
+export const keepNotificationSettings = (value: Answer) =>
+  notificationApi.util.upsertQueryEntries([{ endpointName: 'getNotificationSettings', arg: undefined, value }])
 
 export const { useGetNotificationSettingsQuery, useUpdatePushNotificationsMutation } = notificationApi

@@ -4,7 +4,7 @@ import { Sentry } from '~/packages/monitoring'
 import { useVisitEffect } from '~/packages/navigation'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import {
-  notificationApi,
+  keepNotificationSettings,
   useGetNotificationSettingsQuery,
   useUpdatePushNotificationsMutation,
 } from './notification-api'
@@ -37,8 +37,7 @@ export const useNotificationSettings = () => {
     setIsAskingMarketing(true)
     try {
       await customerMessaging.subscribe(marketingPushEnabled)
-      const changed = { data: { ...settings, marketingPushEnabled } }
-      void dispatch(notificationApi.util.upsertQueryData('getNotificationSettings', undefined, changed) as never)
+      dispatch(keepNotificationSettings({ data: { ...settings, marketingPushEnabled } }))
     } catch (error) {
       report(error)
     }
