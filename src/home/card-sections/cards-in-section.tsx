@@ -1,25 +1,26 @@
-import { useEffect, type ComponentType } from 'react'
+import { useEffect } from 'react'
 import { handleEventTracker } from '~/packages/analytics'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Fade } from '~/packages/ui-kit/atoms'
 import { cardOf, type CarouselItem } from '../carousel/carousel-item'
-import { ContentCardCarousel } from '../carousel/content-card-carousel'
+import { CONTENT_CARD_MAP, ContentCardCarousel } from '../carousel/content-card-carousel'
 import type { ContentCard, ContentCardFeedType } from '../content-cards/content-card'
 import { useLogImpressions } from '../content-cards/use-log-impressions'
 
 interface SingleProps {
   card: ContentCard
-  CardView: ComponentType<{ card: ContentCard; animated: boolean }>
+  type: ContentCardFeedType
   isLoading: boolean
 }
 
 /** The only card of a section. */
-export const SingleCard = ({ card, CardView, isLoading }: SingleProps) => {
+export const SingleCard = ({ card, type, isLoading }: SingleProps) => {
   const { logImpression } = useLogImpressions()
   useEffect(() => logImpression(card.id), [card, logImpression])
 
   if (isLoading) return null
+  const CardView = CONTENT_CARD_MAP[type]
   return (
     <Fade delayMs={500} style={tw`px-5`}>
       <CardView card={card} animated={false} />

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import type { ComponentType } from 'react'
 import type { Animal } from '~/packages/service-access'
 import type { ContentCard, ContentCardFeedType } from '../content-cards/content-card'
 import { SeveralCards, SingleCard } from './cards-in-section'
@@ -16,7 +15,6 @@ interface Feed {
   title: string
   showAllText: string
   allCardsScreen: 'SeeAllSpecialOffersScreen' | 'SeeAllVetTipsScreen'
-  CardView: ComponentType<{ card: ContentCard; animated: boolean }>
   /** How analytics names the cards. */
   content: string
   testIDs: Record<'section' | 'header' | 'showAll' | 'carousel', string>
@@ -25,7 +23,7 @@ interface Feed {
 /** What the messaging service has of one kind for a pet. */
 export const FeedSection = ({ cards, enableShowAllButton, isLoading, ref, ...feed }: FeedSectionProps & Feed) => {
   const navigation = useNavigation()
-  const { type, title, showAllText, allCardsScreen, CardView, content, testIDs } = feed
+  const { type, title, showAllText, allCardsScreen, content, testIDs } = feed
   const [first] = cards
   if (!first) return null
 
@@ -40,7 +38,7 @@ export const FeedSection = ({ cards, enableShowAllButton, isLoading, ref, ...fee
       isLoading={isLoading}
     >
       {cards.length === 1 ? (
-        <SingleCard card={first} CardView={CardView} isLoading={isLoading} />
+        <SingleCard card={first} type={type} isLoading={isLoading} />
       ) : (
         <SeveralCards testID={testIDs.carousel} type={type} content={content} cards={cards} isLoading={isLoading} />
       )}

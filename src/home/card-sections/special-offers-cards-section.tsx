@@ -1,6 +1,5 @@
 import { useTranslation } from '~/packages/localisation'
 import { FeedSection, type FeedSectionProps } from './feed-section'
-import { SpecialOfferCard } from './special-offer-card'
 
 export const SpecialOffersCardsSection = (props: FeedSectionProps) => {
   const { t } = useTranslation({ keyPrefix: 'features.home.special_offers' })
@@ -10,7 +9,6 @@ export const SpecialOffersCardsSection = (props: FeedSectionProps) => {
       {...props}
       type="special-offers"
       content="special_offers_card"
-      CardView={SpecialOfferCard}
       title={petName ? t('main_header', { petName }) : t('all_offers_title')}
       showAllText={t('show_all')}
       allCardsScreen="SeeAllSpecialOffersScreen"

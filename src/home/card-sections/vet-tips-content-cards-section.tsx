@@ -1,6 +1,5 @@
 import { useTranslation } from '~/packages/localisation'
 import { FeedSection, type FeedSectionProps } from './feed-section'
-import { VetTipCard } from './vet-tip-card'
 
 export const VetTipsContentCardsSection = (props: FeedSectionProps) => {
   const { t } = useTranslation({ keyPrefix: 'features.home.vet_tips' })
@@ -10,7 +9,6 @@ export const VetTipsContentCardsSection = (props: FeedSectionProps) => {
       {...props}
       type="vet-tips"
       content="vet_tips_card"
-      CardView={VetTipCard}
       title={petName ? t('vet_tips_for_pet', { petName }) : t('vet_tips_title')}
       showAllText={t('show_all')}
       allCardsScreen="SeeAllVetTipsScreen"

@@ -10,7 +10,8 @@ import { cardOf, type CarouselItem } from './carousel-item'
 import { SPACING_BETWEEN_CARDS, useCardMeasures } from './use-card-measures'
 import { useCarouselScroll } from './use-carousel-scroll'
 
-const CONTENT_CARD_MAP = {
+/** How the cards of each feed are drawn, alone and in a row. */
+export const CONTENT_CARD_MAP = {
   'special-offers': SpecialOfferCard,
   'vet-tips': VetTipCard,
   'health-check': HealthCheckCard,

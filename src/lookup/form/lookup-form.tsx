@@ -54,9 +54,7 @@ const PolicyForm = ({ partner }: { partner: InsurancePartner }) => {
         <ScrollView contentContainerStyle={tw`gap-6 px-6 pb-6 pt-2`} keyboardShouldPersistTaps="handled">
           <StepIntro {...intro} />
           {isLoading ? (
-            <View style={tw`items-center pt-6`}>
-              <LoadingSpinner size={56} />
-            </View>
+            <LoadingSpinner alignment="center" extraStyle={tw`mt-6`} />
           ) : (
             <View style={tw`gap-4`}>
               {requiredFields.map(field => (
