@@ -73,8 +73,7 @@ export const generatedUserRoutes = new Hono()
       animalsInsuredBy: wholeNumber(),
       onboarded: oneOf(['true', 'false']),
     }
-    const required = ['countryId', 'uniqueIdentifier'] as const
-    const wanted = readFields(context.req.query(), readers, [...required])
+    const wanted = readFields(context.req.query(), readers, ['countryId', 'uniqueIdentifier'])
     const { language = '', animalsInsuredBy, onboarded } = wanted
     if (onboarded === 'false') {
       const newcomer = createOwner({ countryId: wanted.countryId, email: newEmail() }, { language })

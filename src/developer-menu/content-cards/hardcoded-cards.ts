@@ -1,5 +1,6 @@
 import type { ContentCard, ContentCardFeedType } from '~/src/home'
 import { SAMPLE_PAGE_URL, samplePictureUrl } from '../samples'
+import { blankCard } from './blank-card'
 
 type Sample = Pick<ContentCard, 'image' | 'domain'> & { extras?: Record<string, string> }
 
@@ -12,16 +13,11 @@ const descriptions: Record<ContentCardFeedType, string> = {
 }
 
 const sample = (number: number, feed: ContentCardFeedType, { extras, ...card }: Sample): ContentCard => ({
-  id: `hardcoded-card-${number}`,
-  type: 'Classic',
+  ...blankCard(`hardcoded-card-${number}`),
   title: `Hardcoded Card ${number}`,
   cardDescription: `This is a hardcoded ${descriptions[feed]}. And this is a test description only, not a real card.`,
   url: SAMPLE_PAGE_URL,
-  pinned: false,
   created,
-  twBackgroundColor: '',
-  twTitleColor: '',
-  twBodyColor: '',
   extras: { 'feed-type': feed, ...extras },
   ...card,
 })

@@ -2,21 +2,9 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { showAlert } from '~/packages/platform/system-alert'
 import { BRAZE_REFETCH_CONTROLLER, getContentCards, removeCard, setCards, type ContentCard } from '~/src/home'
+import { blankCard } from './blank-card'
 import { HARDCODED_CARDS } from './hardcoded-cards'
 import { randomId } from './random-id'
-
-const blankCard = (): ContentCard => ({
-  id: randomId(),
-  type: 'Classic',
-  title: '',
-  cardDescription: '',
-  pinned: false,
-  created: '',
-  twBackgroundColor: '',
-  twTitleColor: '',
-  twBodyColor: '',
-  extras: {},
-})
 
 /** The cards that are being edited. Home gets them when one is saved. */
 export const useCardList = () => {
@@ -42,7 +30,7 @@ export const useCardList = () => {
       disableRefetch(true)
       showAlert('Hardcoded cards added')
     },
-    addBlankCard: () => setLocalCards([...cards, blankCard()]),
+    addBlankCard: () => setLocalCards([...cards, blankCard(randomId())]),
     save: (saved: ContentCard) => {
       show(cards.map(card => (card.id === saved.id ? saved : card)))
       showAlert('Card saved')

@@ -1,0 +1,14 @@
+import type { ContentCard } from '~/src/home'
+
+export const blankCard = (id: string): ContentCard => ({
+  id,
+  type: 'Classic',
+  title: '',
+  cardDescription: '',
+  pinned: false,
+  created: '',
+  twBackgroundColor: '',
+  twTitleColor: '',
+  twBodyColor: '',
+  extras: {},
+})
