@@ -6,6 +6,7 @@ import { DialogType, useBackKey } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { ModalWindow } from '~/packages/ui-kit'
 import { Fade } from '~/packages/ui-kit/atoms'
+import { useContentCardsBraze } from '~/src/home'
 import { CheckinSteps } from './checkin-steps'
 import { useCheckinFlow } from './use-checkin-flow'
 
@@ -19,6 +20,7 @@ export const CheckinFlowDialog = () => {
   const { isActive, currentStep, closeWithAnimation } = checkin
   const isCovered = useIsCovered()
 
+  useContentCardsBraze() // asked for now, so that the owner's tips and offers are there with the recommendations
   useBackKey(closeWithAnimation)
   // Its screen may also go with all others, as after a call.
   useEffect(() => () => void closeWithAnimation(), [closeWithAnimation])

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { useContentCards } from '~/src/home'
+import { getContentCards, type ContentCardFeedType } from '~/src/home'
 import { getCheckinFlow } from './checkin-flow-slice'
 import type { CheckinStep } from './checkin-step'
 import { askForStep, closeCheckin } from './close-checkin'
@@ -12,15 +12,17 @@ interface CheckinStart extends CheckinChoice {
   throwOnError?: boolean
 }
 
+const countCards = (feed: ContentCardFeedType) => (state: Parameters<typeof getContentCards>[0]) =>
+  getContentCards(state).filter(({ extras }) => extras?.['feed-type'] === feed).length
+
 /** All that starts, shows or ends a check-in goes through it. */
 export const useCheckinFlow = () => {
   const dispatch = useDispatch<CheckinDispatch>()
   const { isDevMode, isActive, previousStep, currentStep, nextStep, data, symptoms, assistance } =
     useSelector(getCheckinFlow)
   const [isCheckinFetchLoading, setIsCheckinFetchLoading] = useState(false)
-  const { vetTipsCards, specialOfferCards } = useContentCards()
-  const vetTipsCount = vetTipsCards.length
-  const specialOffersCount = specialOfferCards.length
+  const vetTipsCount = useSelector(countCards('vet-tips'))
+  const specialOffersCount = useSelector(countCards('special-offers'))
   const furtherRecommendations = useMemo(
     () => findRecommendations({ data, symptoms, assistance, vetTipsCount, specialOffersCount }),
     [data, symptoms, assistance, vetTipsCount, specialOffersCount],

@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import i18n from '~/packages/localisation'
+import { navigate } from '~/packages/navigation'
+import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
+import { customerMessaging, type MessagingCard } from '~/packages/platform/customer-messaging'
+import { createServiceStore } from '~/packages/service-access/fixtures'
+import { contentCardsReducers } from '~/src/home'
+import { CheckinFlowDialog } from './checkin-flow-dialog'
+import { activateModal, checkinFlowReducer, resetState, setCurrentStep, setSymptoms } from './checkin-flow-slice'
+import type { CheckinRecord } from './checkin-record'
+import { useCheckinFlow } from './use-checkin-flow'
+
+const data: CheckinRecord = {
+  id: 3,
+  type: 'veterinarian',
+  appointmentId: 12,
+  animalName: 'Bella',
+  veterinaryDisplayName: 'Amara Okafor',
+  followUpIsCovered: false,
+  outcomes: {
+    cards: { articles: { url: 'https://tips.example' } },
+    outcomeBranches: { symptoms_improved: ['articles'] },
+  },
+}
+
+const tip: MessagingCard = {
+  id: 'tip',
+  type: 'Classic',
+  title: 'Teeth',
+  cardDescription: '',
+  pinned: false,
+  created: 0,
+  extras: { 'feed-type': 'vet-tips' },
+}
+
+const Tabs = () => {
+  useCheckinFlow()
+  return null
+}
+
+beforeAll(() => i18n.changeLanguage('en_GB'))
+afterEach(() => jest.restoreAllMocks())
+
+test('an open check-in, and nothing before it, asks for the tips to which it leads', async () => {
+  const onCards = jest.spyOn(customerMessaging, 'onCards')
+  const store = createServiceStore({ ...contentCardsReducers, checkinFlow: checkinFlowReducer })
+  openScreens(
+    [
+      { name: 'TabNavigator', component: Tabs },
+      { name: 'CheckinFlowDialog', component: CheckinFlowDialog },
+      ...plainScreens('SeeAllVetTipsScreen'),
+    ],
+    ['TabNavigator'],
+    store,
+  )
+  expect(onCards).not.toHaveBeenCalled()
+
+  act(() => {
+    store.dispatch(resetState({ data, isDevMode: true }))
+    store.dispatch(setSymptoms('symptoms_improved'))
+    store.dispatch(setCurrentStep('feedback_positive'))
+    store.dispatch(activateModal())
+    navigate('CheckinFlowDialog')
+  })
+  const recommendation = await screen.findByTestId('CheckinRecommendation-articles')
+  act(() => onCards.mock.calls.forEach(([listener]) => listener([tip])))
+  fireEvent.click(recommendation)
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'SeeAllVetTipsScreen']))
+})
