@@ -4,13 +4,9 @@ import { belonging, type Feature } from '../feature'
 import { listOf, oneOf, readFields, text, wholeNumber } from '../fields'
 import { notFound } from '../refusal'
 import { addDemonstrationResults } from './demonstration'
-import { addResult, type Tool } from './records'
+import { addResult, tools } from './records'
 import { toolRoutes } from './tool-routes'
 import { toolsSection } from './tools-section'
-
-const DAY_MS = 24 * 60 * 60 * 1000
-
-const tools: Tool[] = ['body_condition', 'dental_assessment_dog', 'dental_assessment_cat', 'weight_tracker']
 
 /** `{ animal: 'Rex', tool: 'weight_tracker', result: '12500', daysAgo: 3 }` */
 const newResult = { animal: text(), tool: oneOf(tools), result: text(), daysAgo: wholeNumber() }
@@ -23,11 +19,10 @@ export const petHealthTools: Feature = {
     healthResults: belonging(
       listOf(value => readFields(value, newResult, ['animal', 'tool', 'result']), 5000),
       (owner, wanted) => {
-        for (const { animal, tool, result, daysAgo = 0 } of wanted) {
+        for (const { animal, tool, result, daysAgo } of wanted) {
           const found = findAnimalNamed(owner.user.id, animal)
           if (!found) throw notFound('pet')
-          addResult(found, tool, result, new Date(Date.now() - daysAgo * DAY_MS))
-          if (tool === 'weight_tracker') found.weightInGrams = Number(result)
+          addResult(found, tool, result, daysAgo)
         }
       },
     ),

@@ -23,6 +23,8 @@ interface Reminder {
   days: number
 }
 
+export const tools: Tool[] = ['body_condition', 'dental_assessment_dog', 'dental_assessment_cat', 'weight_tracker']
+
 export const results = createTable<Result>()
 const reminders = createTable<Reminder>()
 
@@ -44,15 +46,17 @@ const daysUntilRenewal = (animalId: number, tool: Tool) => {
   return reminders.find(reminder => reminder.animalId === animalId)?.days ?? 30
 }
 
-export const addResult = ({ id, ownerId }: Animal, tool: Tool, result: string, createdAt = new Date()) => {
+/** A weighing changes the pet's own weight too. */
+export const addResult = (animal: Animal, tool: Tool, result: string, daysAgo = 0) => {
   results.push({
-    ownerId,
-    animalId: id,
+    ownerId: animal.ownerId,
+    animalId: animal.id,
     tool,
-    createdAt: createdAt.toISOString(),
+    createdAt: new Date(Date.now() - daysAgo * DAY_MS).toISOString(),
     result,
-    expiresAfterDays: daysUntilRenewal(id, tool),
+    expiresAfterDays: daysUntilRenewal(animal.id, tool),
   })
+  if (tool === 'weight_tracker') animal.weightInGrams = Number(result)
 }
 
 /** Holds for the last weighing and all that follow. */

@@ -58,7 +58,6 @@ export const toolRoutes = new Hono<SignedIn>()
     const grams = wholeNumber(1, 1_000_000)(sent?.answer)
     if (sent?.question !== 'animal_health.weight_tracker.weight.title' || grams === undefined) throw wrongAnswers()
     addResult(animal, 'weight_tracker', String(grams))
-    animal.weightInGrams = grams
     return context.json({ result: String(grams) }, 201)
   })
   .put('/:id/tools/weight_tracker/interval', async context => {

@@ -2,7 +2,7 @@ import { animals } from '../animals/records'
 import { operation, required, sent, type ClinicSection } from '../clinic/section'
 import { oneOf, wholeNumber } from '../fields'
 import { notFound } from '../refusal'
-import { results, resultsOf, stateOf, toolsFor, type Tool } from './records'
+import { results, resultsOf, stateOf, tools, toolsFor, type Tool } from './records'
 
 const names: Record<Tool, string> = {
   body_condition: 'body condition',
@@ -23,7 +23,7 @@ export const toolsSection: ClinicSection = {
       isForRows: true,
       fields: {
         animalId: required(sent(wholeNumber())),
-        tool: required(sent(oneOf(Object.keys(names) as Tool[]))),
+        tool: required(sent(oneOf(tools))),
       },
       run: ({ animalId, tool }) => {
         const [last] = resultsOf(animalId, tool)
