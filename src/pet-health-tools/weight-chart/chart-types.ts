@@ -23,7 +23,7 @@ export interface GroupRange {
   end: number
 }
 
-export interface GroupedDataPoints {
-  values: RawDataPoint[]
+export interface GroupedDataPoints<Point = RawDataPoint> {
+  values: Point[]
   groupRange: GroupRange
 }

@@ -2,6 +2,7 @@ import { isoDay } from '~/packages/localisation'
 import { monthOf, startOfDay } from './calendar'
 import { MONTHS_LIMIT_FOR_AVERAGE } from './chart-constants'
 import type { ExtendedDataPoint, RawDataPoint } from './chart-types'
+import { groupDataByMonth } from './group-data'
 
 const toPoint = ({ date, value }: RawDataPoint): ExtendedDataPoint => ({
   timestamp: startOfDay(date),
@@ -34,10 +35,7 @@ export const convertRawDataPoints = ({ rawDataPoints, useAverage }: Weighings) =
   if (!useAverage || !first || !last) return points
   if (monthOf(last.timestamp) - monthOf(first.timestamp) <= MONTHS_LIMIT_FOR_AVERAGE) return points
 
-  const months = new Map<number, ExtendedDataPoint[]>()
-  for (const point of points) {
-    const month = monthOf(point.timestamp)
-    months.set(month, [...(months.get(month) ?? []), point])
-  }
-  return [...months.values()].map(averageOf)
+  return groupDataByMonth(points)
+    .toReversed()
+    .map(({ values }) => averageOf(values))
 }
