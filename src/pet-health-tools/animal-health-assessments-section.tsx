@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { useWeightMeasurementUnit } from '~/packages/measurements'
 import { navigate } from '~/packages/navigation'
@@ -17,11 +16,7 @@ export const AnimalHealthAssessmentsSection = ({ animal }: { animal: Animal }) =
   const { measurementSystem } = useWeightMeasurementUnit()
   const { healthTools } = useOfferedHealthTools(animal.id)
 
-  const rows = useMemo(
-    () => healthTools.map(record => ({ record, ...getHealthToolInfo(record, measurementSystem, animal) })),
-    [healthTools, measurementSystem, animal],
-  )
-  if (rows.length === 0) return null
+  if (healthTools.length === 0) return null
   return (
     <Fade testID="AnimalHealthAssessmentsSectionContainer">
       <BasicFramedList>
@@ -30,15 +25,14 @@ export const AnimalHealthAssessmentsSection = ({ animal }: { animal: Animal }) =
           primaryLabel={t('section_title')}
           onPress={() => navigate('SeeAllHealthToolsScreen', { animalId: animal.id })}
         />
-        {rows.map(({ record, value, pill }) => (
+        {healthTools.map(record => (
           <ListItemAction
             key={record.tool}
             testID={`HealthToolRow-${record.tool}`}
             secondaryLabel={record.title}
             icon={TOOL_ICONS[record.tool]}
-            value={value}
+            {...getHealthToolInfo(record, measurementSystem, animal)}
             valueStyle="text-black-1"
-            pill={pill}
             infoMode
             onPress={() => onHealthToolPress(record, animal.id)}
           />
