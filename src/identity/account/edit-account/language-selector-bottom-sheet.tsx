@@ -1,10 +1,11 @@
 import { Fragment } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { colors, tw } from '~/packages/theme'
+import { tw } from '~/packages/theme'
 import { COLUMN, Dialog } from '~/packages/ui-kit'
 import { Fade, LoadingSpinner } from '~/packages/ui-kit/atoms'
-import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
+import { ListItemDivider } from '~/packages/ui-kit/molecules'
+import { LanguageItem } from '../../markets/language-item'
 import { useLanguageChoice } from './use-language-choice'
 
 export const LanguageSelectorBottomSheet = () => {
@@ -30,14 +31,9 @@ export const LanguageSelectorBottomSheet = () => {
               <Fragment key={language}>
                 {position > 0 && <ListItemDivider />}
                 <Fade delayMs={100}>
-                  <ListItemAction
-                    testID={`PreferredLanguageItem_${language}`}
-                    primaryLabel={t(`features.identity.language.${language}`)}
-                    infoMode
-                    icon={
-                      language === selected ? { icon: 'CheckMarkIcon', size: 24, fill: colors.icon.default } : undefined
-                    }
-                    iconOnRight
+                  <LanguageItem
+                    language={language}
+                    isSelected={language === selected}
                     onPress={() => void onSelectLanguage(language)}
                   />
                 </Fade>
