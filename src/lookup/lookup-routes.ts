@@ -1,8 +1,8 @@
 import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
 import { colors } from '~/packages/theme'
 import { fetchedLater } from '~/packages/ui-kit/atoms'
+import { endsValidation } from './ends-validation'
 import type { InsuredAnimalPolicy, LookupData } from './lookup-records'
-import { SelectInsuranceScreen } from './select-insurance/select-insurance-screen'
 
 interface AtPartner {
   animalId: number
@@ -35,6 +35,9 @@ declare global {
   }
 }
 
+const SelectInsurance = endsValidation(
+  lazyScreen(async () => (await import('./select-insurance/select-insurance')).SelectInsurance),
+)
 const LookupForm = lazyScreen(async () => (await import('./form/lookup-form')).LookupForm)
 const EmailVerification = lazyScreen(async () => (await import('./verification/email-verification')).EmailVerification)
 const PhoneVerification = lazyScreen(async () => (await import('./verification/phone-verification')).PhoneVerification)
@@ -43,7 +46,9 @@ const SetupBankId = lazyScreen(async () => (await import('./bank-id/setup-bank-i
 const AuthenticateBankId = lazyScreen(async () => (await import('./bank-id/authenticate-bank-id')).AuthenticateBankId)
 const LookupScreen = lazyScreen(async () => (await import('./partner-sync/lookup-screen')).LookupScreen)
 const PartnerLookupForm = lazyScreen(async () => (await import('./partner-sync/partner-lookup-form')).PartnerLookupForm)
-const AnimalSelection = lazyScreen(async () => (await import('./linking/animal-selection')).AnimalSelection)
+const AnimalSelection = endsValidation(
+  lazyScreen(async () => (await import('./linking/animal-selection')).AnimalSelection),
+)
 const SuccessfullyLinked = lazyScreen(async () => (await import('./linking/successfully-linked')).SuccessfullyLinked)
 const AnimalHolder = lazyScreen(async () => (await import('./policy-holder/animal-holder')).AnimalHolder)
 const InvitePolicyHolder = lazyScreen(
@@ -70,7 +75,7 @@ export const LookupRoutes: RouteEntry[] = [
   { name: 'Lookup', component: LookupScreen, options: { headerShown: false, gestureEnabled: false } },
   {
     name: 'SelectInsurance',
-    component: SelectInsuranceScreen,
+    component: SelectInsurance,
     options: createHeader({ headerBackground, showBackButton: true }),
   },
   { name: 'LookupForm', component: LookupForm, options: backToInsurers },

@@ -9,13 +9,11 @@ import { COLUMN, StepIntro } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import { ErrorDialog } from '../error-dialog'
-import { useEndValidation } from '../use-end-validation'
 import { InsuredAnimal } from './insured-animal'
 import { useSelectAnimal } from './use-select-animal'
 
 export const AnimalSelection = () => {
-  const { animalId, fromValidation = false } = useRoute<ScreenRoute<'AnimalSelection'>>().params
-  useEndValidation(fromValidation)
+  const { animalId } = useRoute<ScreenRoute<'AnimalSelection'>>().params
   return (
     <UserProvider screenName="AnimalSelection">
       <AnimalProvider animalId={animalId} screenName="AnimalSelection">
