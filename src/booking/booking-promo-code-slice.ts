@@ -26,6 +26,9 @@ export const bookingPromoCodeSlice = createSlice({
 export const bookingPromoCodeActions = bookingPromoCodeSlice.actions
 export const bookingPromoCodeReducer = { [bookingPromoCodeSlice.name]: bookingPromoCodeSlice.reducer }
 
+/** @public */
+export default bookingPromoCodeSlice.reducer
+
 interface StateWithPromoCode {
   bookingPromoCode: BookingPromoCodeState
 }

@@ -61,7 +61,8 @@ const bookingSlice = createSlice({
 
 export const { setSlot, clearSlotInfo, setFallbackConcernArea, timeBooked } = bookingSlice.actions
 
-const bookingSlicePath = bookingSlice.name
+/** @public */
+export const bookingSlicePath = bookingSlice.name
 export const bookingSliceReducer = { [bookingSlicePath]: bookingSlice.reducer }
 
 export interface StateWithBooking {

@@ -37,3 +37,5 @@ export const slotApi = quilmarApi.injectEndpoints({
 })
 
 export const { useGetSlotsQuery, useLazyGetSlotsQuery, useGetSlotPriceQuery, useLazyGetSlotPriceQuery } = slotApi
+/** @public */
+export const useGetSlotPriceState = slotApi.endpoints.getSlotPrice.useQueryState

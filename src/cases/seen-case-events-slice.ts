@@ -18,7 +18,8 @@ const seenCaseEventsSlice = createSlice({
   },
 })
 
-const seenCaseEventsReducerPath = seenCaseEventsSlice.name
+/** @public */
+export const seenCaseEventsReducerPath = seenCaseEventsSlice.name
 export const { addSeenCaseEvent, clearSeenCaseEvents } = seenCaseEventsSlice.actions
 export const casesReducers = { [seenCaseEventsReducerPath]: seenCaseEventsSlice.reducer }
 

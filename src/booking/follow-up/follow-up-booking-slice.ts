@@ -30,7 +30,8 @@ const followUpBookingSlice = createSlice({
 
 export const { setAnyVetAvailableTime, setSameVetAvailableTime } = followUpBookingSlice.actions
 
-const followUpBookingSliceReducerPath = followUpBookingSlice.name
+/** @public */
+export const followUpBookingSliceReducerPath = followUpBookingSlice.name
 export const followUpBookingSliceReducer = followUpBookingSlice.reducer
 export const followUpBookingReducers = { [followUpBookingSliceReducerPath]: followUpBookingSliceReducer }
 
