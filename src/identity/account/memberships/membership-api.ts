@@ -110,3 +110,9 @@ export const {
   useCreateMembershipMutation,
   useDeleteMembershipMutation,
 } = membershipApi
+
+/**
+ * Empties all that the shared client keeps, not memberships alone.
+ * @public
+ */
+export const membershipApiResetState = () => membershipApi.util.resetApiState()
