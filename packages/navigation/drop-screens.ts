@@ -1,5 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit'
-import { DialogType } from './global-dialogs/dialog-type'
+import { isDialog } from './global-dialogs/dialog-type'
 import { navigationRef, resetToHome } from './root-navigation'
 import type { ScreenName, ScreenTarget } from './screens'
 
@@ -9,7 +9,7 @@ export const dropScreens = (names: ScreenName[], next?: ScreenTarget) => {
   if (!root) return
   const { routes, ...state } = root
   const kept = routes.filter(({ name }) => !names.some(dropped => dropped === name))
-  const screens = kept.filter(({ name }) => !(name in DialogType))
+  const screens = kept.filter(({ name }) => !isDialog(name))
   const left = [
     ...screens,
     ...(next ? [{ ...next, key: nanoid() }] : []),

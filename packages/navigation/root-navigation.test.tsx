@@ -69,3 +69,16 @@ test('the browser’s back button leaves what is open, and never returns to what
   expect(openRoutes()).toEqual(['CountryList'])
   expect(leave).toHaveBeenCalled()
 })
+
+test.each([
+  ['the same pet', { animalId: 7, goBackOnSave: true }, ['TabNavigator', 'AnimalWeightScreen']],
+  ['another pet', { animalId: 8 }, ['TabNavigator', 'AnimalWeightScreen', 'CountryList', 'AnimalWeightScreen']],
+])('a screen about %s', (_name, params, open) => {
+  openScreens(
+    [...screens, ...plainScreens('AnimalWeightScreen')],
+    ['TabNavigator', { name: 'AnimalWeightScreen', params: { animalId: 7 } }, 'CountryList'],
+  )
+  act(() => navigate('AnimalWeightScreen', params))
+  expect(openRoutes()).toEqual(open)
+  expect(navigationRef.getCurrentRoute()?.params).toEqual(params)
+})

@@ -1,9 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useSyncExternalStore, type EffectCallback } from 'react'
-import { DialogType } from './global-dialogs/dialog-type'
+import { liesAbove } from './global-dialogs/dialog-type'
 import { getRootState, navigationRef } from './root-navigation'
-
-const isAbove = (name: string) => name in DialogType || name === 'BottomSheet'
 
 interface OpenRoute {
   key?: string
@@ -12,10 +10,10 @@ interface OpenRoute {
 }
 
 /** The screen that the owner is on, dialogs and sheets above it aside. */
-const getVisitedKey = () => {
-  let route: OpenRoute | undefined = getRootState()?.routes.findLast(({ name }) => !isAbove(name))
+export const getVisitedRoute = () => {
+  let route: OpenRoute | undefined = getRootState()?.routes.findLast(({ name }) => !liesAbove(name))
   while (route?.state) route = route.state.routes[route.state.index ?? 0]
-  return route?.key
+  return route
 }
 
 const onChange = (tell: () => void) => navigationRef.addListener('state', tell)
@@ -29,7 +27,7 @@ export const useVisitEffect = (effect: EffectCallback) => {
   const { key } = useRoute()
   const isVisited = useSyncExternalStore(
     onChange,
-    useCallback(() => (getRootState() ? getVisitedKey() === key : navigation.isFocused()), [navigation, key]),
+    useCallback(() => (getRootState() ? getVisitedRoute()?.key === key : navigation.isFocused()), [navigation, key]),
   )
   useEffect(() => (isVisited ? effect() : undefined), [isVisited, effect])
 }

@@ -19,4 +19,9 @@ export const FAILURE_DIALOGS: readonly string[] = [
   DialogType.UnauthorizedDialog,
 ]
 
+export const isDialog = (routeName = '') => routeName in DialogType
+
+/** Dialogs and sheets are opened above a screen, which stays the one that the owner is on. */
+export const liesAbove = (routeName = '') => isDialog(routeName) || routeName === 'BottomSheet'
+
 export type DialogType = (typeof DialogType)[keyof typeof DialogType]
