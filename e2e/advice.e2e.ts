@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './vet'
+import { pressTwice } from './press-twice'
 
 const openCase = async (page: Page) => {
   await page.goto('/')
@@ -14,7 +15,7 @@ const goBack = (page: Page) => page.getByTestId('BackBtn').filter({ visible: tru
 /** The PDF that the owner gets for pressing twice. */
 const savePdf = async (page: Page) => {
   const download = page.waitForEvent('download')
-  await page.getByTestId('SavePdfButton').dblclick()
+  await pressTwice(page.getByTestId('SavePdfButton'))
   const file = await download
   return { name: file.suggestedFilename(), text: await readFile(await file.path(), 'latin1') }
 }

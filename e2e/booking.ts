@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { test as base } from './journey'
+import { pressTwice } from './press-twice'
 
 export interface Booking {
   /** Plays the other side for this owner alone. */
@@ -19,7 +20,7 @@ export const test = base.extend<Booking>({
 export const openTimes = async (page: Page, decide: Booking['decide'], countryId = 826) => {
   await decide('journeys', { next: 'none' })
   await page.goto(`/services/1/${countryId}`)
-  await page.getByTestId('ServiceDetailsScreenBookButton').dblclick()
+  await pressTwice(page.getByTestId('ServiceDetailsScreenBookButton'))
   await page.getByTestId('CaseInformationDescription').fill('She limps.')
-  await page.getByTestId('CaseInformationButton').dblclick()
+  await pressTwice(page.getByTestId('CaseInformationButton'))
 }

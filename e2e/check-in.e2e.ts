@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { openTimes, test as bookingTest } from './booking'
 import { expect, test } from './vet'
+import { pressTwice } from './press-twice'
 
 const askedAs = (type: string) => ({ animals: [{ name: 'Rex' }], checkins: [{ animal: 'Rex', type }] })
 
@@ -23,12 +24,12 @@ test.describe('after a consultation', () => {
   test('owners tell how their pet is, and see what else may help', async ({ page, owner: _owner }) => {
     await page.goto('/')
     await expectAccessible(answer(page, 'symptoms_improved'))
-    await answer(page, 'symptoms_improved').dblclick()
+    await pressTwice(answer(page, 'symptoms_improved'))
     await expectAccessible(answer(page, 'issues_resolved'))
     const submitted = page.waitForRequest(request => request.method() === 'PUT' && /check-ins/.test(request.url()))
     await answer(page, 'issues_resolved').click()
     await expect(page.getByTestId('CheckinRecommendation-food')).toContainText('-20%')
-    await page.getByTestId('CheckinGoHome').dblclick()
+    await pressTwice(page.getByTestId('CheckinGoHome'))
     expect((await submitted).postDataJSON()).toEqual({
       symptoms: 'symptoms_improved',
       assistance: 'assistance_issues_resolved',
@@ -43,7 +44,7 @@ test.describe('after a consultation', () => {
   test('a follow-up leads on to its booking', async ({ page, owner: _owner }) => {
     await page.goto('/')
     await answer(page, 'symptoms_worsened').click()
-    await answer(page, 'book_followup').dblclick()
+    await pressTwice(answer(page, 'book_followup'))
     await expect(page.getByTestId('CaseInformationDescription')).toBeVisible()
     await expect(dialogOf(page)).toBeHidden()
   })

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { openTimes, test } from './booking'
 import { expect } from './journey'
+import { pressTwice } from './press-twice'
 
 const timeOf = (page: Page, row: number) => page.getByTestId(`SlotListItem-${row}-primary-label`).innerText()
 
@@ -13,7 +14,7 @@ test('an owner looks at another day, changes their mind, and books the second ti
   await expectAccessible(page.getByTestId('SlotListItemPrice').first())
   await page.getByRole('button', { name: 'Tomorrow' }).click()
   await expect(page.getByRole('button', { name: 'Tomorrow' })).toHaveAttribute('aria-pressed', 'true')
-  await page.getByTestId('SlotListItem-0').dblclick()
+  await pressTwice(page.getByTestId('SlotListItem-0'))
   await expect(page.getByTestId('PayNowButton')).toBeVisible()
 
   await page.goBack()
@@ -22,7 +23,7 @@ test('an owner looks at another day, changes their mind, and books the second ti
   await expect(page.getByTestId('BookingDetailsScreenID')).toContainText(time, { ignoreCase: true })
   await page.getByTestId('PromoCodeInput').fill('free')
   await page.getByTestId('ApplyPromoCodeButton').click()
-  await page.getByTestId('CompleteBookingButton').dblclick()
+  await pressTwice(page.getByTestId('CompleteBookingButton'))
   await expect(page.getByTestId('TimeBookedDialog')).toBeVisible()
 })
 
@@ -79,15 +80,15 @@ test.describe('grelland', () => {
   test('a time that the insurer pays is booked, up to the tab "Home"', async ({ page, decide }) => {
     await decide('journeys', { next: 'none' })
     await page.goto('/')
-    await page.getByTestId('ServiceCardContent-veterinary').dblclick()
+    await pressTwice(page.getByTestId('ServiceCardContent-veterinary'))
     await expectAccessible(page.getByTestId('SelectableQuestionsAreaOfConcern'))
-    await page.getByText('Limping or pain').dblclick()
+    await pressTwice(page.getByText('Limping or pain'))
     await page.getByTestId('CaseInformationDescription').fill('She limps.')
-    await page.getByTestId('CaseInformationButton').dblclick()
-    await page.getByTestId('SlotListItem-0').dblclick()
-    await page.getByTestId('CompleteBookingButton').dblclick()
+    await pressTwice(page.getByTestId('CaseInformationButton'))
+    await pressTwice(page.getByTestId('SlotListItem-0'))
+    await pressTwice(page.getByTestId('CompleteBookingButton'))
     await expect(page.getByTestId('TimeBookedDialog')).toBeVisible()
-    await page.getByTestId('GotItButton').dblclick()
+    await pressTwice(page.getByTestId('GotItButton'))
     await expect(page.getByTestId('HomeScreen')).toBeVisible()
   })
   test('what worries the owner decides who helps: a change of mind leads from a vet to the vet team', async ({

@@ -1,6 +1,7 @@
 import { expectAccessible } from './accessibility'
 import { test } from './booking'
 import { expect } from './journey'
+import { pressTwice } from './press-twice'
 
 test.use({
   ownerHas: {
@@ -22,17 +23,17 @@ test('a follow-up is booked from a case, with the vet who knows it', async ({
   await page.goto('/')
   await page.getByRole('tab', { name: 'Cases' }).click()
   await page.getByTestId('CasesList').getByRole('button').click()
-  await page.getByTestId('BookFollowUp').dblclick()
+  await pressTwice(page.getByTestId('BookFollowUp'))
   await expectAccessible(page.getByTestId('FollowUpBookingDialog'))
   await page.getByTestId('CancelFollowUpButton').click()
 
   await page.getByTestId('BookFollowUp').click()
-  await page.getByTestId('BookFollowUpSameVetButton').dblclick()
+  await pressTwice(page.getByTestId('BookFollowUpSameVetButton'))
   await page.getByTestId('CaseInformationDescription').fill('She still limps.')
   await page.getByTestId('CaseInformationButton').click()
   await expect(page.getByRole('switch')).toBeChecked()
   await page.getByTestId('SlotListItem-0').click()
   await expect(page.getByTestId('BookingDetailsScreenID')).toContainText('Amara Okafor')
-  await page.getByTestId('CompleteBookingButton').dblclick()
+  await pressTwice(page.getByTestId('CompleteBookingButton'))
   await expect(page.getByTestId('TimeBookedDialog')).toBeVisible()
 })

@@ -1,13 +1,14 @@
 import { expectAccessible } from './accessibility'
 import { test } from './booking'
 import { expect } from './journey'
+import { pressTwice } from './press-twice'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella', insurer: 'Heartland', policyNumber: 'HP-1' }] } })
 
 test('an insured pet is checked first', async ({ page, decide }) => {
   const chooseVetWhen = async (answer: string) => {
     await decide('insurer', { answer })
-    await page.getByTestId('ServiceCardContent-veterinary').dblclick()
+    await pressTwice(page.getByTestId('ServiceCardContent-veterinary'))
   }
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   const expectAndGoBack = async (testID: string) => {
@@ -46,7 +47,7 @@ test('a pet that is not covered any more is booked for without its insurance', a
   await decide('insurer', { answer: 'refused' })
   await page.goto('/')
   await page.getByTestId('ServiceCardContent-veterinary').click()
-  await page.getByRole('button', { name: 'Continue without insurance' }).dblclick()
+  await pressTwice(page.getByRole('button', { name: 'Continue without insurance' }))
   await expect(page.getByText('Insurance Removed')).toBeVisible()
   await expect(page.getByTestId('TriageWelcomeScreen')).toContainText('Bella')
   await page.getByTestId('QuestionScreenHeaderCloseIcon').click()

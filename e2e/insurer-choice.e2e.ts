@@ -4,6 +4,7 @@ import { test } from './booking'
 import { chooseInsurer } from './insurers'
 import { expect } from './journey'
 import { shown } from './shown'
+import { pressTwice } from './press-twice'
 
 const next = (page: Page) => shown(page, 'NextButton').click()
 
@@ -15,7 +16,7 @@ test('an insurer that asks for nothing is linked at once, also when it failed fi
   await expectAccessible(shown(page, 'SelectInsuranceFlatList'))
 
   await decide('insurer-link', { answer: 'linked' })
-  await shown(page, 'InsuranceItem301').dblclick()
+  await pressTwice(shown(page, 'InsuranceItem301'))
   await expect(page.getByText('Insurance is added')).toBeVisible()
   await expect(shown(page, 'InsuranceDetailsScreen')).toContainText('Heartwell Pet Cover')
   await page.goBack()

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { openTimes, test } from './booking'
 import { expect } from './journey'
+import { pressTwice } from './press-twice'
 
 /** The next request of this kind fails, which the owner is told. */
 const failOnce = { kind: '500', times: 1 }
@@ -31,7 +32,7 @@ test('a booking is made and cancelled, though the service fails at first', async
   const cancel = async () => {
     await page.getByTestId('CaseAppointment').getByTestId('AppointmentCancelButton').click()
     await page.getByTestId('CancellationReason-issue_resolved').click()
-    await page.getByTestId('ConfirmApptCancelButton').dblclick()
+    await pressTwice(page.getByTestId('ConfirmApptCancelButton'))
   }
   await decide('failures', { ...failOnce, method: 'PUT' })
   await cancel()
@@ -51,7 +52,7 @@ const openLastStep = async (page: Page, serviceId: number) => {
   await page.getByTestId('CaseInformationButton').click()
 }
 
-const confirmLeaving = (page: Page) => page.getByTestId('LeaveQueueDialog').getByTestId('Button').dblclick()
+const confirmLeaving = (page: Page) => pressTwice(page.getByTestId('LeaveQueueDialog').getByTestId('Button'))
 
 test('an owner joins the queue, sees it move and leaves it, though the service fails at first', async ({
   page,
@@ -93,7 +94,7 @@ test('a prescription is asked for, and the request taken back', async ({ page, d
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
   await openNewestCase(page)
   await page.getByTestId('CancelSubmissionButton').click()
-  await page.getByTestId('CancelSubmissionButtonDialog').dblclick()
+  await pressTwice(page.getByTestId('CancelSubmissionButtonDialog'))
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
   await page.getByTestId('TabNavigationItem_Cases').click()
   await expect(page.getByTestId('EmptyState')).toBeVisible()

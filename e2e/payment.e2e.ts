@@ -3,6 +3,7 @@ import { expectAccessible } from './accessibility'
 import { openTimes, test, type Booking } from './booking'
 import { expect } from './journey'
 import { loseNetwork } from './network'
+import { pressTwice } from './press-twice'
 
 /** From a service to the time that is held. */
 const holdTime = async (page: Page, decide: Booking['decide'], countryId = 826) => {
@@ -45,14 +46,14 @@ test('a promo code is refused, applied and removed; the time is paid, up to the 
   await applyCode(page, 'half')
   await expect(total).toContainText('£14.40')
 
-  await page.getByTestId('PayNowButton').dblclick()
+  await pressTwice(page.getByTestId('PayNowButton'))
   await checkoutOf(page).getByTestId('BackToBooking').click()
   await page.getByTestId('PayNowButton').click()
   await expectAccessible(checkoutOf(page).getByRole('heading', { name: '£14.40' }))
-  await checkoutOf(page).getByTestId('PayButton').dblclick()
+  await pressTwice(checkoutOf(page).getByTestId('PayButton'))
   await expectBooked(page)
-  await page.getByTestId('GotItButton').dblclick()
-  await page.getByTestId('SkipButton').dblclick()
+  await pressTwice(page.getByTestId('GotItButton'))
+  await pressTwice(page.getByTestId('SkipButton'))
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })
 
@@ -115,7 +116,7 @@ test('a connection that is lost at "Complete booking" books once it is back', as
   await loseNetwork(page)
   await page.getByTestId('CompleteBookingButton').click()
   await closeOfflineDialog(page)
-  await page.getByTestId('CompleteBookingButton').dblclick()
+  await pressTwice(page.getByTestId('CompleteBookingButton'))
   await expectBooked(page)
 })
 

@@ -3,6 +3,7 @@ import { test } from './booking'
 import { chooseInsurer } from './insurers'
 import { expect } from './journey'
 import { shown } from './shown'
+import { pressTwice } from './press-twice'
 
 const insured = { name: 'Bella', race: 'Beagle', birthdate: '2021-04-12', insurer: 'Heartland', policyNumber: 'HP-1' }
 
@@ -17,7 +18,7 @@ test('the owner says which policy is the pet’s; a refused one can be tried aga
   await page.getByTestId('TestDialogButtonPrimary').click()
 
   await decide('insurer-link', { answer: 'linked' })
-  await bella.dblclick()
+  await pressTwice(bella)
   await expectAccessible(page.getByTestId('SuccessfullyLinked'))
   await expect(page.getByTestId('service-veterinary-usage')).toHaveText('Unlimited')
   await page.goBack() // there is nothing to go back to

@@ -4,6 +4,7 @@ import { test } from './booking'
 import { chooseInsurer } from './insurers'
 import { expect } from './journey'
 import { shown } from './shown'
+import { pressTwice } from './press-twice'
 
 const latestMessage = async (request: APIRequestContext, clinic: string, to: string) => {
   const messages = await request.get(`${clinic}/messages`, { params: { to } })
@@ -15,7 +16,7 @@ test('an owner who is not the policy holder asks them for help, or goes on witho
   owner: _owner,
 }) => {
   await chooseInsurer(page, 'Bella', 'Saddle & Stable')
-  await shown(page, 'noButton').dblclick()
+  await pressTwice(shown(page, 'noButton'))
   await expectAccessible(shown(page, 'AnimalHolder').filter({ has: page.getByTestId('ShareButton') }))
   await page.getByTestId('ShareButton').click()
   await expect(page.getByRole('dialog')).toContainText('pet profile for Bella')

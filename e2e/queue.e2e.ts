@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { test } from './booking'
 import { expect } from './journey'
+import { pressTwice } from './press-twice'
 
 /** From a service through all its questions to the last step. */
 const answerQuestions = async (page: Page, serviceId: number) => {
@@ -27,9 +28,9 @@ test('the questions of a service lead to the vet team’s queue, up to the tab "
 }) => {
   await answerQuestions(page, 5)
   await expectAccessible(page.getByTestId('ConnectWithOurVetTeamButton'))
-  await page.getByTestId('ConnectWithOurVetTeamButton').dblclick()
-  await page.getByTestId('GotItButton').dblclick()
-  await page.getByTestId('SkipButton').dblclick()
+  await pressTwice(page.getByTestId('ConnectWithOurVetTeamButton'))
+  await pressTwice(page.getByTestId('GotItButton'))
+  await pressTwice(page.getByTestId('SkipButton'))
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })
 
@@ -47,7 +48,7 @@ test('they lead to a prescription as well, though the answer to the request gets
     },
     { times: 1 },
   )
-  await page.getByTestId('RequestPrescriptionButton').dblclick()
+  await pressTwice(page.getByTestId('RequestPrescriptionButton'))
   await expect(page.getByText('Prescription requested')).toBeVisible()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })

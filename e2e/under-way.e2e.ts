@@ -1,11 +1,12 @@
 import { expectAccessible } from './accessibility'
 import { expect, test } from './vet'
+import { pressTwice } from './press-twice'
 
 test('a consultation that runs is joined from Home, and Home is there again afterwards', async ({ page, vet }) => {
   await page.goto('/')
   await expectAccessible(page.getByTestId('OngoingAppointmentListItem-join-button'))
   await expect(page.getByTestId('OpenCaseAnimal')).toHaveCount(0)
-  await page.getByTestId('OngoingAppointmentListItem-join-button').dblclick()
+  await pressTwice(page.getByTestId('OngoingAppointmentListItem-join-button'))
   await expect(page.getByTestId('VideoRoom')).toBeVisible()
   await vet('show-picture')
   await expect(page.getByTestId('CountDownTimer')).toBeVisible()

@@ -3,6 +3,7 @@ import { Keyboard, Platform, ScrollView, type TextInput } from 'react-native'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper } from './bottom-actions-wrapper'
 import { ListItemTextArea } from './molecules'
+import { useOneAtATime } from './use-one-at-a-time'
 
 const LONGEST_COMMENT = 1000
 /** So long the screen moves in. A keyboard that rises meanwhile would make it jump. */
@@ -23,7 +24,6 @@ interface Props {
 /** A page on which the owner writes a comment. */
 export const CommentForm = ({ label, requiredMessage, sendText, cancelText, onSend, onCancel, testIDs }: Props) => {
   const [comment, setComment] = useState('')
-  const [isSending, setIsSending] = useState(false)
   const field = useRef<TextInput>(null)
   const length = comment.trim().length
   const isValid = !requiredMessage || (length > 0 && length <= LONGEST_COMMENT)
@@ -33,12 +33,10 @@ export const CommentForm = ({ label, requiredMessage, sendText, cancelText, onSe
     return () => clearTimeout(timer)
   }, [])
 
-  const send = async () => {
+  const [send, isSending] = useOneAtATime(async () => {
     Keyboard.dismiss()
-    setIsSending(true)
     await onSend(comment)
-    setIsSending(false)
-  }
+  })
 
   return (
     <BottomActionsWrapper

@@ -19,6 +19,9 @@ export const Confirm = () => {
     then?.()
   }
 
+  const confirm = () => closeAnd(params.dispatchAction, params.onPrimaryButtonPress)
+  const isNotice = !secondaryButtonText && !showCloseAction
+
   return (
     <Dialog
       title={title}
@@ -28,7 +31,7 @@ export const Confirm = () => {
       primaryAction={{
         text: buttonText,
         testID: 'ConfirmDialogButton',
-        onPress: () => closeAnd(params.dispatchAction, params.onPrimaryButtonPress),
+        onPress: confirm,
       }}
       secondaryAction={
         secondaryButtonText
@@ -40,6 +43,7 @@ export const Confirm = () => {
           ? { text: t('global.close'), type: 'tertiary', testID: 'ConfirmDialogCloseButton', onPress: close }
           : undefined
       }
+      onEscape={isNotice ? confirm : showCloseAction ? close : undefined}
     />
   )
 }

@@ -18,6 +18,7 @@ export const NetworkErrorDialog = () => {
       title={t('global.error.offline_title')}
       message={t('global.error.offline_caption')}
       primaryAction={{ text: t('global.ok'), onPress: close }}
+      onEscape={close}
     />
   )
 }
@@ -30,6 +31,7 @@ export const ServerUnreachableDialog = () => {
       title={t('global.error.server_unreachable_title')}
       message={t('global.error.server_unreachable_caption')}
       primaryAction={{ text: t('global.ok'), onPress: close }}
+      onEscape={close}
     />
   )
 }
@@ -73,6 +75,7 @@ export const CheckinFailedDialog = () => {
         },
       }}
       secondaryAction={{ text: t('global.close'), onPress: close }}
+      onEscape={close}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { openRoutes, openScreens, plainScreens } from '../fixtures'
-import { navigate } from '../root-navigation'
+import { navigate, navigationRef } from '../root-navigation'
 import type { RouteEntry } from '../route-entry'
 import { Alert } from './alert'
 import { Confirm } from './confirm'
@@ -73,4 +73,13 @@ test('failures that alternate are told once each, and anew above another screen'
   act(() => navigate('EditAccountScreen'))
   fail()
   expect(openRoutes()).toHaveLength(6)
+})
+
+test('a dialog goes with its screen, and comes back with it', () => {
+  openScreens(routes, ['TabNavigator'])
+  act(() => showConfirm({ title: 'Sure?', message: '', buttonText: 'Yes' }))
+  act(() => navigate('EditAccountScreen'))
+  expect(screen.queryByText('Sure?')).toBeNull()
+  act(() => navigationRef.goBack())
+  expect(screen.getByText('Sure?')).toBeTruthy()
 })

@@ -1,5 +1,18 @@
-import { Modal, Platform } from 'react-native'
-import { ReturningModal } from './returning-modal'
+import { useContext, useLayoutEffect } from 'react'
+import type { ModalProps } from 'react-native'
+import { Veil } from '../atoms'
+import { CoveredContext, tellWindowClosed } from './screen-below'
+import { SystemModal } from './system-modal'
 
-/** A window above all screens, which on an iPhone outlives other dialogs above it. */
-export const ModalWindow = Platform.OS === 'ios' ? ReturningModal : Modal
+/** A window above its screen. It is gone while another screen lies over that one, such as the vet's call. */
+export const ModalWindow = ({ visible = true, children, ...props }: ModalProps) => {
+  const isShown = !useContext(CoveredContext) && visible
+  useLayoutEffect(() => (isShown ? tellWindowClosed : undefined), [isShown])
+
+  return (
+    <SystemModal {...props} visible={isShown}>
+      {children}
+      <Veil />
+    </SystemModal>
+  )
+}

@@ -1,24 +1,19 @@
-import { useNavigationState } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { DialogType, useBackKey } from '~/packages/navigation'
+import { useBackKey } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { ModalWindow } from '~/packages/ui-kit'
-import { Fade } from '~/packages/ui-kit/atoms'
+import { Fade, Veil } from '~/packages/ui-kit/atoms'
 import { useContentCardsBraze } from '~/src/home'
 import { CheckinSteps } from './checkin-steps'
 import { useCheckinFlow } from './use-checkin-flow'
-
-/** Above it only notices may open. A call that is answered meanwhile takes the whole window. */
-const useIsCovered = () => useNavigationState(({ routes }) => !((routes.at(-1)?.name ?? '') in DialogType))
 
 /** Asks how the pet is, above the screen on display. */
 export const CheckinFlowDialog = () => {
   const { t } = useTranslation()
   const checkin = useCheckinFlow()
   const { isActive, currentStep, closeWithAnimation } = checkin
-  const isCovered = useIsCovered()
 
   useContentCardsBraze() // asked for now, so that the owner's tips and offers are there with the recommendations
   useBackKey(closeWithAnimation)
@@ -29,7 +24,7 @@ export const CheckinFlowDialog = () => {
     <ModalWindow
       transparent
       statusBarTranslucent
-      visible={isActive && !isCovered}
+      visible={isActive}
       onRequestClose={closeWithAnimation}
       aria-label={t('features.checkin_flow.general_checkin.title')}
       testID="CheckinFlowDialog"
@@ -39,6 +34,7 @@ export const CheckinFlowDialog = () => {
           <View style={tw`flex-1 items-center justify-center`}>
             <CheckinSteps {...checkin} />
           </View>
+          <Veil key={currentStep} />
         </Fade>
       )}
     </ModalWindow>

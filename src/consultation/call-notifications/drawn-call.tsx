@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { Modal } from 'react-native'
 import { callNotifications } from '~/packages/platform/calls'
+import { ModalWindow } from '~/packages/ui-kit'
 import { loadVideoRoom } from '../consultation-routes'
 import { IncomingCall } from './incoming-call'
 
@@ -15,7 +15,7 @@ export const DrawnCall = () => {
 
   const { title, body, data, accept, decline } = call
   return (
-    <Modal animationType="fade" aria-label={body}>
+    <ModalWindow animationType="fade" aria-label={body}>
       <IncomingCall
         vetName={title}
         description={body}
@@ -25,6 +25,6 @@ export const DrawnCall = () => {
         onAccept={() => callNotifications.press(accept.id)}
         onDecline={() => callNotifications.press(decline.id)}
       />
-    </Modal>
+    </ModalWindow>
   )
 }

@@ -4,7 +4,7 @@ import type { HealthToolKey } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
 import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
-import { Fade } from '~/packages/ui-kit/atoms'
+import { Fade, Veil } from '~/packages/ui-kit/atoms'
 import type { AnsweredQuestion, HealthToolOption, HealthToolQuestion } from '../questionnaire-types'
 import { InformationQuestion } from './information-question'
 import { MultipleChoiceQuestion } from './multiple-choice-question'
@@ -66,6 +66,7 @@ export const QuestionnaireContainer = ({
     return (
       <Fade testID="QuestionnaireResultView" inMs={150} style={tw`flex-1 bg-main`}>
         {resultQuestionnaireView}
+        <Veil hasWayBack />
       </Fade>
     )
 
@@ -77,46 +78,49 @@ export const QuestionnaireContainer = ({
   }
 
   return (
-    <ScrollableShadedWrapper
-      testID="QuestionnaireContainer"
-      extraHeaderStyle="pb-0"
-      scrollViewProps={{ bounces: false, overScrollMode: 'never' }}
-      header={
-        <QuestionnaireHeader
-          state={state}
-          step={step}
-          count={count}
-          progressBarStyle={progressBarStyle}
-          onBack={onHeaderBack}
-          onClose={onClose}
-        />
-      }
-      footer={
-        isFooterVisible ? (
-          <QuestionnaireFooter
-            text={isStarted ? t('next') : t('start')}
-            isEnabled={isFooterEnabled}
-            onPress={isStarted ? goToNextQuestionnaireStep : startQuestionnaire}
+    <View style={tw`flex-1`}>
+      <ScrollableShadedWrapper
+        testID="QuestionnaireContainer"
+        extraHeaderStyle="pb-0"
+        scrollViewProps={{ bounces: false, overScrollMode: 'never' }}
+        header={
+          <QuestionnaireHeader
+            state={state}
+            step={step}
+            count={count}
+            progressBarStyle={progressBarStyle}
+            onBack={onHeaderBack}
+            onClose={onClose}
           />
-        ) : undefined
-      }
-    >
-      <Animated.View style={[tw`grow`, contentStyle]}>
-        {isStarted ? (
-          <View testID="QuestionnaireContentView" style={tw`gap-6 px-6 pb-6 pt-8`}>
-            <StepIntro title={question?.title} text={question?.description ?? undefined} />
-            {question?.type === 'single_choice' && <SingleChoiceQuestion question={question} onAnswer={answer} />}
-            {question?.type === 'multiple_choice' && (
-              <MultipleChoiceQuestion question={question} chosen={answers[step]?.answers ?? []} onAnswer={answer} />
-            )}
-            {question?.type === 'information_screen' && <InformationQuestion question={question} />}
-          </View>
-        ) : (
-          <View testID="QuestionnaireInitialView" style={tw`grow`}>
-            {initialQuestionnaireView}
-          </View>
-        )}
-      </Animated.View>
-    </ScrollableShadedWrapper>
+        }
+        footer={
+          isFooterVisible ? (
+            <QuestionnaireFooter
+              text={isStarted ? t('next') : t('start')}
+              isEnabled={isFooterEnabled}
+              onPress={isStarted ? goToNextQuestionnaireStep : startQuestionnaire}
+            />
+          ) : undefined
+        }
+      >
+        <Animated.View style={[tw`grow`, contentStyle]}>
+          {isStarted ? (
+            <View testID="QuestionnaireContentView" style={tw`gap-6 px-6 pb-6 pt-8`}>
+              <StepIntro title={question?.title} text={question?.description ?? undefined} />
+              {question?.type === 'single_choice' && <SingleChoiceQuestion question={question} onAnswer={answer} />}
+              {question?.type === 'multiple_choice' && (
+                <MultipleChoiceQuestion question={question} chosen={answers[step]?.answers ?? []} onAnswer={answer} />
+              )}
+              {question?.type === 'information_screen' && <InformationQuestion question={question} />}
+            </View>
+          ) : (
+            <View testID="QuestionnaireInitialView" style={tw`grow`}>
+              {initialQuestionnaireView}
+            </View>
+          )}
+        </Animated.View>
+      </ScrollableShadedWrapper>
+      <Veil key={`${state} ${step}`} hasWayBack />
+    </View>
   )
 }

@@ -2,16 +2,15 @@ import { useEffect, useEffectEvent } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 import { onBackButton } from '~/packages/platform/back-button'
 
-/** A window above all screens. The browser's back button closes it, as Android's does. */
-export const ModalWindow = (props: ModalProps) => {
+/** The browser's back button closes it, as Android's does, or does nothing where an answer is awaited. */
+export const SystemModal = (props: ModalProps) => {
   const { visible = true, onRequestClose } = props
-  const canClose = visible && !!onRequestClose
   const close = useEffectEvent(() => {
     onRequestClose?.({} as never)
     return true
   })
 
-  useEffect(() => (canClose ? onBackButton(() => close()) : undefined), [canClose])
+  useEffect(() => (visible ? onBackButton(() => close()) : undefined), [visible])
 
   return <Modal {...props} />
 }

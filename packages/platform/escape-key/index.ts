@@ -1,0 +1,4 @@
+import type { OnEscapeKey } from './types'
+
+/** Phones have a back button instead. */
+export const onEscapeKey: OnEscapeKey = () => () => {}
