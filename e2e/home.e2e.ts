@@ -70,7 +70,7 @@ test.describe('an owner with several pets', () => {
     const key = owner.email
     await request.post(`${clinic}/failures`, { data: { kind: '500', path: '/api/v2/service', key } })
     await page.goto('/')
-    await page.getByTestId('HomeServicesRetry').waitFor()
+    await page.getByRole('dialog', { name: 'Server unreachable' }).getByRole('button').click()
     await request.post(`${clinic}/end-failures`, { data: { key } })
     await page.getByTestId('HomeServicesRetry').click()
     await page.getByTestId('ServiceCardContent-veterinary').click()

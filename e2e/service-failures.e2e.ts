@@ -58,7 +58,7 @@ test('an update that is needed leaves only the way to the store', async ({ page,
   await page.getByTestId('SuperviseAppVersionPrimaryButton').click()
   await expect((await store).getByText('The store')).toBeVisible()
   await expect(page.getByTestId('SuperviseAppVersion')).toBeVisible()
-  await expect(page.getByTestId('HomeScreen')).toHaveCount(0)
+  await expect(page.getByTestId('HomeScreen')).toBeHidden()
 })
 
 test('an update that is offered lies above the news of a failure', async ({ page, meet }) => {

@@ -63,3 +63,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(10_000)
   expect(opened()).toHaveLength(times)
 })
+
+test('what the owner sends while offline is answered each time', async () => {
+  const opened = open()
+  const meta = { arg: { type: 'mutation' } }
+  const payload = { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }
+  await dispatch({ type: 'api/rejected', payload, meta })
+  await dispatch({ type: 'api/rejected', payload, meta })
+  expect(opened()).toHaveLength(2)
+})

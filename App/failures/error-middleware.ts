@@ -16,6 +16,7 @@ const ENTRY_ROUTES = [
 interface FailedAction {
   type: string
   payload?: unknown
+  meta?: { arg?: { type?: string } }
 }
 
 const isFailedAction = (action: unknown): action is FailedAction =>
@@ -23,7 +24,7 @@ const isFailedAction = (action: unknown): action is FailedAction =>
 
 const isServerFailure = (status: unknown) => typeof status === 'number' && status >= 500 && status <= 599
 
-const showFailure = async ({ payload }: FailedAction, isInCall: () => boolean) => {
+const showFailure = async ({ payload, meta }: FailedAction, isInCall: () => boolean) => {
   const { status, error } = Object(payload) as { status?: unknown; error?: unknown }
   const token = await userToken.get()
   const isSignedIn = !!token && token.length > 2
@@ -33,7 +34,7 @@ const showFailure = async ({ payload }: FailedAction, isInCall: () => boolean) =
     const route = navigationRef.getCurrentRoute()?.name ?? ''
     if (!ENTRY_ROUTES.includes(route)) navigationRef.navigate(DialogType.UnauthorizedDialog)
   } else if (status === 'FETCH_ERROR' && error === 'TypeError: Network request failed') {
-    openNetworkErrorDialog(isInCall)
+    openNetworkErrorDialog(isInCall, meta?.arg?.type === 'mutation')
   } else if (isServerFailure(status)) {
     navigationRef.navigate(DialogType.ServerUnreachableDialog)
   }

@@ -5,18 +5,22 @@ const QUIET_MS = 10_000
 let isQuiet = false
 let isAskedForAgain = false
 
-/** Without a network every request fails: the dialog opens at once, then at most once in ten seconds. */
-export const openNetworkErrorDialog = (isInCall: () => boolean) => {
-  if (isQuiet) {
+/**
+ * Without a network every request fails: the dialog opens at once, then at most once in ten seconds. What the owner tries
+ * to change or to send is always answered.
+ */
+export const openNetworkErrorDialog = (isInCall: () => boolean, isOwnersWish: boolean) => {
+  if (isQuiet && !isOwnersWish) {
     isAskedForAgain = true
     return
   }
-  isQuiet = true
-  isAskedForAgain = false
   navigationRef.navigate(DialogType.NetworkErrorDialog)
+  isAskedForAgain = false
+  if (isQuiet) return
+  isQuiet = true
   setTimeout(() => {
     isQuiet = false
-    if (isAskedForAgain && !isInCall()) openNetworkErrorDialog(isInCall)
+    if (isAskedForAgain && !isInCall()) openNetworkErrorDialog(isInCall, false)
   }, QUIET_MS)
 }
 

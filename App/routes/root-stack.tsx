@@ -5,9 +5,11 @@ import { dialogRoutes } from './dialog-routes'
 import { featureRoutes } from './feature-routes'
 import { TabNavigationRoutes } from './tab-navigation-routes'
 
-const Tabs = () => <TabNavigation initialRouteName="Home" screens={TabNavigationRoutes} />
-
 /** Each screen has a boundary of its own: when it fails, only it is replaced. */
+const tabs = TabNavigationRoutes.map(tab => ({ ...tab, component: withErrorBoundary(tab.component) }))
+
+const Tabs = () => <TabNavigation initialRouteName="Home" screens={tabs} />
+
 const CreatedRoutesFromFeatures = featureRoutes.map(({ name, component, options = {} }) => (
   <Stack.Screen key={name} name={name} component={withErrorBoundary(component)} options={options} />
 ))

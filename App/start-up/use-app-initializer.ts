@@ -10,6 +10,7 @@ import { hydrateEmailVerificationState } from '~/src/identity'
 import { getInitialLinkState } from '../deep-links/open-link'
 import { fontsAreLoaded } from './fonts'
 import { useInitialTracking } from './use-initial-tracking'
+import { useLateEntrance } from './use-late-entrance'
 import { useRouteDetermination } from './use-route-determination'
 
 interface Start {
@@ -54,6 +55,8 @@ export const useAppInitializer = () => {
     return unmountAdjust
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the start runs once
   }, [])
+
+  useLateEntrance(determineRoute)
 
   const isReady = !!start
   useEffect(() => {

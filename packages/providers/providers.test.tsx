@@ -48,7 +48,7 @@ test('a screen that could not be loaded can be asked for again, and what an owne
 
   answers[ANIMAL] = 500
   await act(async () => void (await store.dispatch(animalsApi.endpoints.getAnimal.initiate(7, { forceRefetch: true }))))
-  expect(openRoutes()).toEqual(['AnimalBreedScreen', 'Confirm'])
+  expect(openRoutes()).toEqual(['AnimalBreedScreen']) // a failing service is told of elsewhere, once for all screens
   expect(screen.queryByRole('textbox')).toBeNull()
   expect((await loadAgain()).value).toBe('Beagle')
 })

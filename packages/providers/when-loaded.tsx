@@ -32,8 +32,7 @@ export const WhenLoaded = <Data extends object>({
 }: Props<Data>) => {
   const { showRequestFailure } = useGlobalDialog()
   useEffect(() => {
-    // Without the error itself: the owner reads why this screen is empty, whatever was told before.
-    if (isError) showRequestFailure()
+    if (isError) showRequestFailure(error)
   }, [isError, error, showRequestFailure])
 
   if (!data && isFetching)

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { navigate } from '~/packages/navigation'
-import { useUser, type Animal } from '~/packages/service-access'
+import { useUser, wasTold, type Animal } from '~/packages/service-access'
 import { useNavigateBooking } from '~/src/booking'
 import { resetAnimalValidation, selectPolicy } from './animal-validation-slice'
 import { hasInsurance } from './has-insurance'
@@ -36,7 +36,8 @@ export const useValidateAnimal = () => {
     if (!hasInsurance(animal, user.countryId)) return true
     checkedAnimal.current = animal
     const partner = animal.insuranceCompany?.name ?? ''
-    const { data: answer } = await validate({ animalId: animal.id })
+    const { data: answer, error } = await validate({ animalId: animal.id })
+    if (wasTold(error)) return false
 
     if (!answer) {
       sendValidationResultEvent(ValidationResultEvent.CONNECT_ERROR, partner, 'insurance')

@@ -12,13 +12,11 @@ export const multipleServiceSelectionApi = quilmarApi.injectEndpoints({
     getServices: build.query<Service[], { countryId?: number; animalTypeId?: number }>({
       query: params => ({ url: 'api/v2/service', method: 'GET', params }),
       transformResponse: readList<Service>,
-      transformErrorResponse: ({ data }) => data,
       providesTags: ['Services'],
     }),
     getSingleService: build.query<Service, number>({
       query: id => ({ url: `api/v2/service/${id}`, method: 'GET' }),
       transformResponse: readRecord<Service>,
-      transformErrorResponse: ({ data }) => data,
     }),
   }),
 })
@@ -28,7 +26,6 @@ export const multipleServicePriceApi = quilmarApi.injectEndpoints({
     getServicePrice: build.query<LowestPrice, { service: number; animal: number; country?: number }>({
       query: params => ({ url: 'api/v2/payments/price/lowest', method: 'GET', params }),
       transformResponse: readPrice,
-      transformErrorResponse: ({ data }) => data,
       providesTags: [{ type: 'Memberships', id: 'LIST' }], // members pay less
     }),
   }),

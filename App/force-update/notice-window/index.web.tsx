@@ -10,10 +10,12 @@ export const NoticeWindow = ({ children, title, isVisible, onBack }: NoticeWindo
 
   useEffect(() => {
     if (!isVisible) return
-    const windows = new MutationObserver(() => {
+    const stayOnTop = () => {
       const top = document.body.lastElementChild
       if (!top?.contains(content.current as unknown as Node)) openAgain()
-    })
+    }
+    stayOnTop() // one answer may have brought a dialog too
+    const windows = new MutationObserver(stayOnTop)
     windows.observe(document.body, { childList: true })
     return () => windows.disconnect()
   }, [isVisible])

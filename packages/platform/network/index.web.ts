@@ -1,4 +1,6 @@
-import type { OnNetworkReturn } from './types'
+import type { IsOffline, OnNetworkReturn } from './types'
+
+export const isOffline: IsOffline = () => !navigator.onLine
 
 export const onNetworkReturn: OnNetworkReturn = listener => {
   addEventListener('online', listener)

@@ -44,14 +44,13 @@ const addHeaders = async (headers: Headers, mayHoldToken: boolean) => {
 }
 
 /**
- * What stands before a failing service may answer with a web page: its status still says what happened. An answer that
- * breaks off is none.
+ * What stands before a failing service may answer with a web page: its status still says what happened. A page in place of
+ * a good answer comes from whoever stands between, such as a hotel's log-in: the service was not reached.
  */
 const asItIs = (failure: RequestFailure): RequestFailure => {
   if (failure.status !== 'PARSING_ERROR') return failure
   if (failure.originalStatus >= 400) return { status: failure.originalStatus, data: failure.data }
-  const isComplete = failure.error.startsWith('SyntaxError')
-  return isComplete ? failure : { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }
+  return { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }
 }
 
 /** Files go their own way, on which a slow network has more time. */

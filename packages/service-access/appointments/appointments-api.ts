@@ -21,7 +21,6 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
     createAppointment: build.mutation<Appointment, NewAppointment>({
       query: params => ({ url: 'api/v2/appointments', method: 'POST', params }),
       transformResponse: readRecord<Appointment>,
-      transformErrorResponse: ({ data }) => data,
     }),
     getAppointmentDetails: build.query<Appointment, number>({
       query: id => ({ url: `api/v2/appointments/${id}`, method: 'GET' }),
@@ -65,7 +64,6 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
     confirmVetNurseQueue: build.mutation<unknown, { appointmentId: number }>({
       query: params => ({ url: `api/v2/queues/appointments/${params.appointmentId}`, method: 'POST', params }),
       transformResponse: (answer: { data?: unknown } | null) => answer?.data,
-      transformErrorResponse: ({ data }) => data,
     }),
     getQueueTime: build.query<QueueStatus, { appointmentId: number }>({
       query: ({ appointmentId }) => ({ url: `api/v2/queues/appointments/${appointmentId}/status`, method: 'GET' }),

@@ -1,4 +1,5 @@
-import { useEffect, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react'
+import { useEffect, useLayoutEffect, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react'
+import { isOffline, onNetworkReturn } from '~/packages/platform/network'
 import { LoadingSpinner } from './loading-spinner/loading-spinner'
 
 /** A browser may lose the network for a moment. A phone has all code with it. */
@@ -8,7 +9,8 @@ const fetchPatiently = async <Code,>(fetch: () => Promise<Code>) => {
   for (const pause of RETRIES_AFTER_MS) {
     try {
       return await fetch()
-    } catch {
+    } catch (error) {
+      if (isOffline()) throw error
       await new Promise(resolve => setTimeout(resolve, pause))
     }
   }
@@ -16,8 +18,9 @@ const fetchPatiently = async <Code,>(fetch: () => Promise<Code>) => {
 }
 
 /**
- * A component whose code is fetched when it is first drawn, so that the first screen need not carry its libraries. A
- * failed fetch is tried again when the component is drawn anew.
+ * A component whose code is fetched when it is first drawn, so that the first screen need not carry its libraries. Where
+ * that fails for lack of a network it comes once the network is back; until then `missing` stands in its place, or else
+ * the meantime.
  *
  * React's own `lazy` isn't used: it waits at least 300 ms before it shows what has arrived, also when the code was
  * there already.
@@ -28,10 +31,11 @@ export const fetchedLater = <Component extends ComponentType<any>>(
   meanwhile: ReactNode | ((props: ComponentProps<Component>) => ReactNode) = (
     <LoadingSpinner fullScreen withFadeAnimation />
   ),
+  missing?: (retry: () => void) => ReactNode,
 ): Component => {
   interface Code {
     Fetched?: Component
-    failure?: { error: unknown }
+    failure?: { error: unknown; isOffline: boolean }
   }
   let code: Code = {}
   let fetching: Promise<Code> | undefined
@@ -40,7 +44,7 @@ export const fetchedLater = <Component extends ComponentType<any>>(
     (fetching ??= fetchPatiently(fetch)
       .then(
         (Fetched): Code => (code = { Fetched }),
-        (error: unknown): Code => ({ failure: { error } }),
+        (error: unknown): Code => ({ failure: { error, isOffline: isOffline() } }),
       )
       .finally(() => (fetching = undefined)))
 
@@ -60,8 +64,12 @@ export const fetchedLater = <Component extends ComponentType<any>>(
       }
     }, [isMissing])
 
-    if (failure) throw failure.error
+    useLayoutEffect(() => (failure ? onNetworkReturn(() => setCode({})) : undefined), [failure])
+
     if (Fetched) return <Fetched {...props} />
+    // Code that can't be had with a network either has gone with a newer version.
+    if (failure && !failure.isOffline) throw failure.error
+    if (failure && missing) return missing(() => setCode({}))
     return typeof meanwhile === 'function' ? meanwhile(props) : meanwhile
   }
   return FetchedLater as Component

@@ -34,7 +34,6 @@ export const AnimalList = ({ animals, isLoading, currentDate }: Props) => {
         title="features.animals.empty_title"
         message="features.animals.empty_message"
         heading={false}
-        background="main"
       >
         <View style={tw`mt-6`}>
           <AddOrResyncAnimalsButton />

@@ -66,7 +66,7 @@ test.each([
 })
 
 test('a refused acceptance can be tried again, and only success leads on', async () => {
-  const answers: Record<string, unknown> = { [LOOK_UP]: { data: invitation }, [ACCEPT]: 500 }
+  const answers: Record<string, unknown> = { [LOOK_UP]: { data: invitation }, [ACCEPT]: 422 }
   openInvitation(answers)
   fireEvent.click(await screen.findByTestId('AcceptInvitationButton'))
   await waitFor(() => expect(openRoutes()).toEqual(['InvitationReceivedScreen', 'Alert']))

@@ -27,7 +27,6 @@ export const CasesOverviewScreen = () => {
         refreshControl={<RefreshControl refreshing={false} onRefresh={onPullToRefresh} />}
       >
         <EmptyState
-          background="main"
           title="features.cases.empty_state_title"
           message="features.cases.empty_state_message"
         />

@@ -54,7 +54,7 @@ export const DeveloperMenuGenerateTestUsers = () => {
     deleteOverrideUserToken()
   }
 
-  if (isInterrupted) return <LoadFailed background="main" testID="TestUserRetry" onRetry={goOn} />
+  if (isInterrupted) return <LoadFailed testID="TestUserRetry" onRetry={goOn} />
   return (
     <>
       <DeveloperScreen

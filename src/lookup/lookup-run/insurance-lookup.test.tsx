@@ -49,7 +49,6 @@ test.each<[string, unknown, string[], object]>([
   ['nothing', new Response(null, { status: 204 }), ['TabNavigator', 'AnimalCreatedScreen'], linked],
   ['no policy', 404, [...form, 'AnimalHolder'], { animalId: 7, partnerId: 9 }],
   ['a refusal', 422, [...form, 'SelectInsurance'], { animalId: 7, source: 'insurance-lookup' }],
-  ['half an answer', new Response('{"animals": }'), [...form, 'SelectInsurance'], { source: 'insurance-lookup' }],
 ])('an insurer that answers with %s leads on once the owner could read it', async (_name, answer, open, params) => {
   lookUp(answer)
   await waitFor(() => expect(screen.getByRole('alert').textContent).toMatch(/Successfully|No insurance/))
@@ -62,6 +61,7 @@ test.each<[string, unknown, string[], object]>([
 
 test.each([
   ['a lost network', 0],
+  ['half an answer', new Response('{"animals": }')],
   ['a failing service', 503],
   ['an expired sign-in', 401],
 ])('with %s all steps that would begin the lookup again are left at once', async (_name, answer) => {

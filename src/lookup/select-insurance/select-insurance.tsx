@@ -43,7 +43,7 @@ const SelectInsuranceInner = () => {
         {hasFailed ? (
           <ScrollView contentContainerStyle={tw`grow justify-center`}>
             <View>
-              <LoadFailed background="main" testID="SelectInsuranceRetry" onRetry={reload} />
+              <LoadFailed testID="SelectInsuranceRetry" onRetry={reload} />
             </View>
           </ScrollView>
         ) : !partners ? (

@@ -21,7 +21,7 @@ export const EvaluationView = ({ tool, onRetry, onClose }: Props) => {
     return (
       <SafeAreaView style={tw`flex-1 bg-main pt-2`}>
         <ToolHeader testID="EvaluationFailedHeader" closeTestID="EvaluationFailedClose" onClose={onClose} />
-        <LoadFailed testID="EvaluationRetry" background="main" onRetry={onRetry} />
+        <LoadFailed testID="EvaluationRetry" onRetry={onRetry} />
       </SafeAreaView>
     )
   return (

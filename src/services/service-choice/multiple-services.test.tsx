@@ -27,7 +27,7 @@ const open = async (answers: Answers) => {
 
 test('a service that could not be booked can be pressed again, and leads to an unfinished journey', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
-  const answers = await open({ 'POST /api/v2/appointments': 500 })
+  const answers = await open({ 'POST /api/v2/appointments': 422 })
   fireEvent.click(screen.getByTestId('ServiceCard'))
   fireEvent.click(await screen.findByTestId('ConfirmDialogButton'))
 

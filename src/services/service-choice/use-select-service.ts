@@ -87,7 +87,7 @@ export const useSelectService = () => {
       appointment = await createAppointmentAndSendServiceEvents(choice)
     } catch (error) {
       setHasFailed(true)
-      showRequestFailure()
+      showRequestFailure(error)
       Sentry.captureMessage('[useSelectService] startBookingFlow Failed!', { level: 'error', extra: { error } })
       return
     }

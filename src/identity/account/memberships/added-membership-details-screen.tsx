@@ -42,7 +42,7 @@ export const AddedMembershipDetailsScreen = () => {
           <MembershipCard partner={membership.partner} membership={membership} showOrganizationInfo />
         </View>
       ) : (
-        <LoadFailed testID="AddedMembershipDetailsRetry" onRetry={refetch} background="main" />
+        <LoadFailed testID="AddedMembershipDetailsRetry" onRetry={refetch} />
       )}
     </ScrollViewWithFooter>
   )

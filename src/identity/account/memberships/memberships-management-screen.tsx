@@ -24,7 +24,7 @@ export const MembershipsManagementScreen = () => {
     return isFetching ? (
       <MembershipsManagementScreenSkeleton />
     ) : (
-      <LoadFailed testID="MembershipsManagementScreenRetry" onRetry={refetch} background="main" />
+      <LoadFailed testID="MembershipsManagementScreenRetry" onRetry={refetch} />
     )
   return (
     <ScrollViewWithFooter

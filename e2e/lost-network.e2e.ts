@@ -1,0 +1,37 @@
+import { expect, test } from './journey'
+import { loseNetwork } from './network'
+import { shown } from './shown'
+
+test.use({
+  permissions: ['camera', 'microphone', 'notifications'],
+  ownerHas: { animals: [{ name: 'Rex' }] },
+})
+
+test('a tab that is first opened offline says so, and comes with the network', async ({ page, owner: _owner }) => {
+  await page.goto('/')
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  await loseNetwork(page)
+  await page.getByTestId('TabNavigationItem_Animals').click()
+  await expect(shown(page, 'ScreenRetry')).toBeVisible()
+  await expect(page.getByText('You are offline').filter({ visible: true })).toBeVisible()
+  await expect(page.getByTestId('TabNavigationItem_Home')).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(shown(page, 'AnimalListFlatList')).toBeVisible()
+})
+
+test('who is signed in but started without a network is led in once it is back', async ({
+  page,
+  clinic,
+  owner: _owner,
+}) => {
+  const service = `${new URL(clinic).origin}/**`
+  await page.goto('/')
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  await page.route(service, route => route.abort('internetdisconnected'))
+  await page.reload()
+  await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+
+  await page.unroute(service)
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+})
