@@ -1,7 +1,7 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native'
 import { DialogType, navigationIsReady, navigationRef, pathOfLink } from '~/packages/navigation'
 import { getInitialLink } from '~/packages/platform/links'
-import { userToken } from '~/packages/service-access'
+import { isSignedIn } from '~/packages/service-access'
 import { getStateFromPath } from './linking'
 import { normalizeDeeplinkPath } from './special-paths'
 
@@ -46,7 +46,7 @@ export const openPath = async (path: string, link: string) => {
   const action = state && getActionFromState(state)
   if (!action) return
   await navigationIsReady
-  if (isForVisitors(path) || (await userToken.get())) navigationRef.dispatch(action)
+  if (isForVisitors(path) || (await isSignedIn())) navigationRef.dispatch(action)
   else askToSignIn(link)
 }
 

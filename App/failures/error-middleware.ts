@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { DialogType, navigationRef } from '~/packages/navigation'
-import { userToken } from '~/packages/service-access'
+import { isSignedIn } from '~/packages/service-access'
 import { answerOf } from '../store/answer-of'
 import { forgetLostNetwork, openNetworkErrorDialog } from './open-network-error-dialog'
 
@@ -26,11 +26,10 @@ const isServerFailure = (status: unknown) => typeof status === 'number' && statu
 
 const showFailure = async ({ payload, meta }: FailedAction, isInCall: () => boolean) => {
   const { status, error } = Object(payload) as { status?: unknown; error?: unknown }
-  const token = await userToken.get()
-  const isSignedIn = !!token && token.length > 2
+  const isOwner = await isSignedIn()
   if (!navigationRef.isReady()) return
 
-  if (status === 401 && isSignedIn) {
+  if (status === 401 && isOwner) {
     const route = navigationRef.getCurrentRoute()?.name ?? ''
     if (!ENTRY_ROUTES.includes(route)) navigationRef.navigate(DialogType.UnauthorizedDialog)
   } else if (status === 'FETCH_ERROR' && error === 'TypeError: Network request failed') {

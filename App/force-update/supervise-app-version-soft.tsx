@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
 import { resetToHome } from '~/packages/navigation'
-import { userToken } from '~/packages/service-access'
+import { isSignedIn } from '~/packages/service-access'
 import { setAppSoftLocked } from './force-update-slice'
 import { NoticeWindow } from './notice-window'
 import { UpdateInfo } from './update-info'
@@ -16,7 +16,7 @@ export const SuperviseAppVersionSoft = () => {
   const later = async () => {
     dispatch(setAppSoftLocked(undefined))
     // The tabs are no place for a visitor.
-    if (request?.action === 'reset-to-home' && (await userToken.get())) resetToHome()
+    if (request?.action === 'reset-to-home' && (await isSignedIn())) resetToHome()
   }
 
   return (

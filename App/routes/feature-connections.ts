@@ -1,5 +1,5 @@
 import type { FeatureConnections } from '~/packages/navigation'
-import { AnimalsSheetPages } from '~/src/animals'
+import { AnimalsSheetPages, useStepAfterWeight } from '~/src/animals'
 import { CasesChains } from '~/src/cases'
 import { ConsultationSheetPages } from '~/src/consultation'
 import { DeveloperMenuSheetPages } from '~/src/developer-menu'
@@ -17,5 +17,6 @@ export const featureConnections: Partial<FeatureConnections> = {
   ],
   chains: { ...CasesChains },
   useLogout,
+  useStepAfterWeight,
   useUnseenNotifications: () => usePendingHealthAssessments().unseenNotifications,
 }

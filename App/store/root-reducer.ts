@@ -10,7 +10,7 @@ import {
 import { bookingReducers, followUpBookingReducers } from '~/src/booking'
 import { casesReducers, checkinFlowReducer, checkinFlowReducerPath } from '~/src/cases'
 import { callSliceReducer, callSliceReducerPath } from '~/src/consultation'
-import { contentCardsReducers } from '~/src/home'
+import { contentCardsReducers } from '~/src/content-cards'
 import { identityReducers, ownerSignedOut } from '~/src/identity'
 import { lookupReducers, partnerLookupReducers } from '~/src/lookup'
 import { pendingHealthAssessmentReducer } from '~/src/pet-health-tools'

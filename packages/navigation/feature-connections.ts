@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react'
+import type { Animal } from '~/packages/service-access'
 import type { ChainFactory } from './chains/navigation-chain'
 import type { SheetPage } from './route-entry'
 
@@ -8,6 +10,11 @@ export interface FeatureConnections {
   chains: Record<string, ChainFactory>
   /** Signs the owner out and leads to the welcome screen. */
   useLogout: () => () => Promise<void>
+  /** The way on of who weighs a pet while adding it, and the dialog that the screen draws for its end. */
+  useStepAfterWeight: (animal: Pick<Animal, 'id' | 'animalType'>) => {
+    goOn: (isSkipped?: boolean) => void
+    petSuccessfullyAddedDialog: ReactNode
+  }
   /** The number on the tab of the pets. */
   useUnseenNotifications: () => number
 }
@@ -16,7 +23,11 @@ export const connections: FeatureConnections = {
   sheetPages: [],
   chains: {},
   useLogout: () => () => Promise.resolve(),
+  useStepAfterWeight: () => ({ goOn: () => {}, petSuccessfullyAddedDialog: null }),
   useUnseenNotifications: () => 0,
 }
 
 export const connectFeatures = (given: Partial<FeatureConnections>) => void Object.assign(connections, given)
+
+export const useStepAfterWeight: FeatureConnections['useStepAfterWeight'] = animal =>
+  connections.useStepAfterWeight(animal)

@@ -1,3 +1,4 @@
+export { useLazyGetNextAvailableSlotQuery } from '~/packages/service-access'
 export { bookingApi, useUpdateAppointmentMutation } from './booking-api'
 export { bookingConfirmationIsFulfilled } from './booking-confirmation-api'
 export { BookingDialogs, BookingRoutes, FollowUpBookingDialog } from './booking-routes'
@@ -17,7 +18,6 @@ export {
   setSameVetAvailableTime,
 } from './follow-up/follow-up-booking-slice'
 export { useFollowUpBooking } from './follow-up/use-follow-up-booking'
-export { useLazyGetNextAvailableSlotQuery } from './next-slot-api'
 export { useValidateAnimalsQueue } from './queue/use-validate-animals-queue'
 export { SHIMMER_PLACEHOLDER_BASE_STYLE } from './select-slot/shimmer-placeholder-style'
 export { slotReservationApi, useLazyValidateReservationQuery } from './slot-reservation-api'

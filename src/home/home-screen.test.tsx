@@ -6,10 +6,10 @@ import { permissions } from '~/packages/platform/permissions'
 import { userToken } from '~/packages/service-access'
 import { createMockAnimal, createServiceStore, fakeService, mockUser } from '~/packages/service-access/fixtures'
 import { callSliceReducer, callSliceReducerPath } from '~/src/consultation'
+import { contentCardsReducers } from '~/src/content-cards'
 import { noteAskedForPermissions } from '~/src/identity'
 import { partnerLookupReducers } from '~/src/lookup'
 import { INITIAL_STATE, triageReducers } from '~/src/services'
-import { contentCardsReducers } from './content-cards/content-cards-slice'
 import { HomeScreen } from './home-screen'
 
 const upcomingAppointments = [{ id: 3, service: { key: 'none' } }] as Appointment[]

@@ -6,9 +6,9 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
 } from 'react-native'
+import { useOpenSelectAnimalBottomSheet } from '~/packages/providers'
 import type { Animal } from '~/packages/service-access'
 import { useReducedMotion } from '~/packages/ui-kit/atoms'
-import { useOpenSelectAnimalBottomSheet } from '~/src/animals'
 
 /** Ties the header that takes the place of the pet selector to the screen's scrolling. */
 export const useHomePetSelector = (animals: Animal[], animal: Animal) => {

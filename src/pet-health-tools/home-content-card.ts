@@ -1,5 +1,5 @@
 import type { HealthToolRecord } from '~/packages/constants'
-import type { ContentCard } from '~/src/home'
+import type { ContentCard } from '~/src/content-cards'
 
 /** A hint of the customer-messaging service. */
 export interface BrazeHomeContentCard {

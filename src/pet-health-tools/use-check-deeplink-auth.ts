@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { checkUserAuth } from '~/src/home'
+import { checkUserAuth } from '~/packages/navigation'
 
 /** Links open the health tools also for who isn't signed in: they are led to the sign-in. */
 export const useCheckDeeplinkAuth = () => {

@@ -6,7 +6,7 @@ import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
 import { openOutside } from '~/packages/platform/links'
 import { restart } from '~/packages/platform/restart'
-import { userToken } from '~/packages/service-access'
+import { isSignedIn } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Typography, TypographyWithLinks } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
@@ -20,7 +20,7 @@ const openSupport = async () => {
 
 const leaveFailedScreen = async () => {
   if (navigationRef.canGoBack()) return navigationRef.goBack()
-  const route = (await userToken.get())
+  const route = (await isSignedIn())
     ? { name: 'TabNavigator', params: { screen: 'Home', params: {} } }
     : { name: 'WelcomeScreen', params: { deeplinkRedirect: null } }
   navigationRef.resetRoot({ index: 0, routes: [route] })

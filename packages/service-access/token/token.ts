@@ -55,5 +55,11 @@ export const userToken = {
     (Config.ENV === 'development' && storage.getString(MMKV_OVERRIDE_USER_TOKEN_STORAGE_KEY)) || readUserToken(),
 }
 
+/** What is left of a token that was emptied by hand has at most two characters. */
+export const isSignedIn = async () => {
+  const token = await userToken.get()
+  return !!token && token.length > 2
+}
+
 /** A token that the device gives out only after it has seen the owner's face or finger. */
 export const biometricToken = createToken(secureEntry('biometric-token', { isGuarded: true }))

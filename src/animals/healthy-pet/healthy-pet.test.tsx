@@ -9,7 +9,7 @@ import {
   mockUser,
   type Answers,
 } from '~/packages/service-access/fixtures'
-import { contentCardsReducers, setCards } from '~/src/home'
+import { contentCardsReducers, setCards } from '~/src/content-cards'
 import { getAnimal, triageReducers } from '~/src/services'
 import { HealthyPetQuestionsScreen } from './healthy-pet-questions-screen'
 import { HealthyPetRecommendationsScreen } from './healthy-pet-recommendations-screen'

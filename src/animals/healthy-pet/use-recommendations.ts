@@ -1,5 +1,5 @@
 import { useGetAnimalProductRecommendationsQuery, useGetUserQuery, type Animal } from '~/packages/service-access'
-import { useContentCards } from '~/src/home'
+import { useContentCards } from '~/src/content-cards'
 import { useOfferedHealthTools } from '~/src/pet-health-tools'
 import { useGetServicesQuery } from '~/src/services'
 

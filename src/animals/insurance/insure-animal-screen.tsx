@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { type ScreenRoute, useCompletePetFlow, useIsOpen } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { BasicFramedList, StepIntro } from '~/packages/ui-kit'
@@ -13,7 +13,6 @@ import { useRemoveInsuranceMutation } from '~/src/lookup'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { ChoiceScreen } from '../components/choice-screen'
 import { WhenAnimalLoaded } from '../components/when-animal-loaded'
-import { useCompletePetFlow } from '../wizard/use-complete-pet-flow'
 
 interface Props {
   animal: Animal

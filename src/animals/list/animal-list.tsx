@@ -30,11 +30,7 @@ export const AnimalList = ({ animals, isLoading, currentDate }: Props) => {
   if (isLoading) return <LoadingSpinner fullScreen />
   if (animals.length === 0)
     return (
-      <EmptyState
-        title="features.animals.empty_title"
-        message="features.animals.empty_message"
-        heading={false}
-      >
+      <EmptyState title="features.animals.empty_title" message="features.animals.empty_message" heading={false}>
         <View style={tw`mt-6`}>
           <AddOrResyncAnimalsButton />
         </View>

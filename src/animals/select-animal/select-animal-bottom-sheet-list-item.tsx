@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
+import { SELECT_ANIMAL_BOTTOM_SHEET_ITEM_HEIGHT } from '~/packages/providers'
 import type { Animal } from '~/packages/service-access'
 import { colors, featureConfigurations, tw } from '~/packages/theme'
 import { Fade, Icon, Touchable } from '~/packages/ui-kit/atoms'
@@ -7,7 +8,6 @@ import { ListItemAction } from '~/packages/ui-kit/molecules'
 import { formatAge } from '../list/format-age'
 import { getIconPropsByAnimal } from './get-icon-props-by-animal'
 import { isAnimalDisabled } from './is-animal-disabled'
-import { SELECT_ANIMAL_BOTTOM_SHEET_ITEM_HEIGHT } from './sheet-height'
 import type { DetailsType } from './sheet-params'
 
 const { petSelectorVariant, petIllustrationFallbackIcon } = featureConfigurations.animals

@@ -1,12 +1,12 @@
 import { Fragment } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
+import { LOADING_PADDING } from '~/packages/providers'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { COLUMN } from '~/packages/ui-kit'
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
 import { SelectAnimalBottomSheetListItem } from './select-animal-bottom-sheet-list-item'
-import { LOADING_PADDING } from './sheet-height'
 import { useSelectAnimalBottomSheet } from './use-select-animal-bottom-sheet'
 
 const hasPictures = featureConfigurations.animals.petSelectorVariant !== 'pill'

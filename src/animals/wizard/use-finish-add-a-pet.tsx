@@ -1,8 +1,7 @@
 import { useRef } from 'react'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, startFrom, useLater } from '~/packages/navigation'
+import { goOnTo, startFrom, useCompletePetFlow, useLater } from '~/packages/navigation'
 import { Dialog, useDialog } from '~/packages/ui-kit'
-import { useCompletePetFlow } from './use-complete-pet-flow'
 import { useShouldShowHealthyPetFlow } from './use-should-show-healthy-pet-flow'
 
 const WELL_DONE_MS = 2500

@@ -5,7 +5,7 @@ import { useBackKey } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { ModalWindow } from '~/packages/ui-kit'
 import { Fade, Veil } from '~/packages/ui-kit/atoms'
-import { useContentCardsBraze } from '~/src/home'
+import { useContentCardsBraze } from '~/src/content-cards'
 import { CheckinSteps } from './checkin-steps'
 import { useCheckinFlow } from './use-checkin-flow'
 

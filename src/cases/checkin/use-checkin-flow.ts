@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { getContentCards, type ContentCardFeedType } from '~/src/home'
+import { type ContentCardFeedType, getContentCards } from '~/src/content-cards'
 import { getCheckinFlow } from './checkin-flow-slice'
 import type { CheckinStep } from './checkin-step'
 import { askForStep, closeCheckin } from './close-checkin'

@@ -26,10 +26,7 @@ export const CasesOverviewScreen = () => {
         contentContainerStyle={tw`grow`}
         refreshControl={<RefreshControl refreshing={false} onRefresh={onPullToRefresh} />}
       >
-        <EmptyState
-          title="features.cases.empty_state_title"
-          message="features.cases.empty_state_message"
-        />
+        <EmptyState title="features.cases.empty_state_title" message="features.cases.empty_state_message" />
       </ScrollView>
     )
 

@@ -1,5 +1,5 @@
 import { textOrItsKey } from '~/packages/localisation'
-import { ContentCardPrescription } from '~/src/home'
+import { ContentCardPrescription } from '~/src/content-cards'
 import type { PrescriptionData } from '../case-advice'
 
 type Card = NonNullable<NonNullable<PrescriptionData['meta']>['prescriptionCard']>

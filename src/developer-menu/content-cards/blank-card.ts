@@ -1,4 +1,4 @@
-import type { ContentCard } from '~/src/home'
+import type { ContentCard } from '~/src/content-cards'
 
 export const blankCard = (id: string): ContentCard => ({
   id,

@@ -1,4 +1,4 @@
-import type { ContentCard, ContentCardFeedType } from '~/src/home'
+import type { ContentCard, ContentCardFeedType } from '~/src/content-cards'
 import { SAMPLE_PAGE_URL, samplePictureUrl } from '../samples'
 import { blankCard } from './blank-card'
 

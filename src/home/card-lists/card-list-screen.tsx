@@ -2,13 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { useTranslation, type PlainTextKey } from '~/packages/localisation'
+import { checkUserAuth } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { SectionFlashList } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
-import type { ContentCard } from '../content-cards/content-card'
-import { useContentCards } from '../content-cards/use-content-cards'
-import { useLogImpressions } from '../content-cards/use-log-impressions'
-import { checkUserAuth } from './check-user-auth'
+import { type ContentCard, useContentCards, useLogImpressions } from '~/src/content-cards'
 
 interface RowProps {
   item: ContentCard

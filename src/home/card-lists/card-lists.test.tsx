@@ -3,8 +3,7 @@ import i18n from '~/packages/localisation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createServiceStore } from '~/packages/service-access/fixtures'
 import { userToken } from '~/packages/service-access'
-import { contentCardsReducers, setCards } from '../content-cards/content-cards-slice'
-import { arrangeCards } from '../content-cards/use-content-cards-braze'
+import { arrangeCards, contentCardsReducers, setCards } from '~/src/content-cards'
 import { SeeAllVetTipsScreen } from './see-all-screens'
 
 const tip = (id: string) => ({

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useMemo } from 'react'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { createHeaderTitle, type ScreenRoute } from '~/packages/navigation'
+import { checkUserAuth, createHeaderTitle, type ScreenRoute } from '~/packages/navigation'
 import { useGetAnimalQuery, type Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { SectionFlashList } from '~/packages/ui-kit'
@@ -14,7 +14,6 @@ import {
   useOfferedHealthTools,
   type NormalizedHealthTool,
 } from '~/src/pet-health-tools'
-import { checkUserAuth } from './check-user-auth'
 
 interface Entry extends NormalizedHealthTool {
   animal: Animal

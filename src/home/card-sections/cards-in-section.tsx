@@ -3,10 +3,9 @@ import { handleEventTracker } from '~/packages/analytics'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Fade } from '~/packages/ui-kit/atoms'
+import { type ContentCard, type ContentCardFeedType, useLogImpressions } from '~/src/content-cards'
 import { cardOf, type CarouselItem } from '../carousel/carousel-item'
 import { CONTENT_CARD_MAP, ContentCardCarousel } from '../carousel/content-card-carousel'
-import type { ContentCard, ContentCardFeedType } from '../content-cards/content-card'
-import { useLogImpressions } from '../content-cards/use-log-impressions'
 
 interface SingleProps {
   card: ContentCard

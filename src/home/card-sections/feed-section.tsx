@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Animal } from '~/packages/service-access'
-import type { ContentCard, ContentCardFeedType } from '../content-cards/content-card'
+import type { ContentCard, ContentCardFeedType } from '~/src/content-cards'
 import { SeveralCards, SingleCard } from './cards-in-section'
 import { ContentCardsSection, type SectionProps } from './content-cards-section'
 

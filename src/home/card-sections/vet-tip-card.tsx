@@ -3,8 +3,7 @@ import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
 import { PictureCard } from '~/packages/ui-kit'
 import { Icon, Typography } from '~/packages/ui-kit/atoms'
-import type { ContentCard } from '../content-cards/content-card'
-import { useCardPress } from '../content-cards/use-card-press'
+import { type ContentCard, useCardPress } from '~/src/content-cards'
 
 interface Props {
   card: ContentCard

@@ -1,5 +1,5 @@
+import type { ContentCard } from '~/src/content-cards'
 import type { HomeContentCard } from '~/src/pet-health-tools'
-import type { ContentCard } from '../content-cards/content-card'
 
 export type CarouselItem = ContentCard | HomeContentCard
 

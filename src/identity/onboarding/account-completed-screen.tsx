@@ -2,11 +2,10 @@ import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, startFrom } from '~/packages/navigation'
+import { goOnTo, startFrom, useCompletePetFlow } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
-import { useCompletePetFlow } from '~/src/animals'
 
 /** The end of the onboarding: an owner without pets may add the first one. */
 export const AccountCompletedScreen = () => {

@@ -1,8 +1,8 @@
 import {
   isRequestFailure,
+  isSignedIn,
   TimeIsUpError,
   useLazyGetUserQuery,
-  userToken,
   type User,
   type WithinTime,
 } from '~/packages/service-access'
@@ -19,7 +19,7 @@ export const useIsAuthenticated = () => {
 
   /** The time limit is for requests alone: nobody has to hurry to lay a finger on the sensor. */
   return async (withinTime: WithinTime = request => request): Promise<User | false> => {
-    if (!(await userToken.get())) return false
+    if (!(await isSignedIn())) return false
     try {
       const user = await withinTime(loadUser().unwrap())
       void finishSignUp() // the application may have ended before

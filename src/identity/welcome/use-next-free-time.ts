@@ -1,9 +1,8 @@
 import { useCallback } from 'react'
 import { Config } from '~/packages/constants'
 import { useVisitEffect } from '~/packages/navigation'
-import { useCountry } from '~/packages/service-access'
+import { useCountry, useLazyGetNextAvailableSlotQuery } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
-import { useLazyGetNextAvailableSlotQuery } from '~/src/booking'
 
 const REPEAT_MS = 60_000
 

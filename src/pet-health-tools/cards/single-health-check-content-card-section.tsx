@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import type { Animal } from '~/packages/service-access'
 import { Fade } from '~/packages/ui-kit/atoms'
-import { useLogImpressions } from '~/src/home'
+import { useLogImpressions } from '~/src/content-cards'
 import type { HomeContentCard } from '../home-content-card'
 import { CustomHealthToolCard } from './custom-health-tool-card'
 import { HealthCheckCard } from './health-check-card'

@@ -1,8 +1,8 @@
 import { useCallback } from 'react'
 import { SE_COUNTRY_ID } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
+import { getAnimalTypeName } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
-import { getAnimalTypeName } from '~/src/animals'
 import type { BodyConditionResult, EvaluatedPet, RecommendationOption, ResultCard } from './result-card'
 import { FOOD_LINK, GUIDE_LINKS_BY_COUNTRY_ID, GUIDE_LINKS_BY_LOCALE } from './result-links'
 

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
+import { connectFeatures, navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createMockAnimal, createServiceStore, fakeService, mockUser } from '~/packages/service-access/fixtures'
 import { userToken } from '~/packages/service-access'
@@ -34,6 +35,12 @@ const enter = async (weight: string) => {
 }
 
 beforeEach(async () => {
+  connectFeatures({
+    useStepAfterWeight: () => ({
+      goOn: () => navigate('AnimalMultipleParentsScreen', { animalId }),
+      petSuccessfullyAddedDialog: null,
+    }),
+  })
   jest.spyOn(console, 'warn').mockImplementation()
   jest.spyOn(console, 'error').mockImplementation()
   await userToken.set('secret')

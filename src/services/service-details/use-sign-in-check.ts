@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react'
 import { Config } from '~/packages/constants'
 import { startFrom } from '~/packages/navigation'
-import { userToken } from '~/packages/service-access'
+import { isSignedIn } from '~/packages/service-access'
 
 /** A link may open the page for somebody who isn't signed in. After the sign-in the page opens again. */
 export const useSignInCheck = (serviceId: number, countryId?: number) => {
-  const [isSignedIn, setIsSignedIn] = useState(false)
+  const [mayEnter, setMayEnter] = useState(false)
 
   useEffect(() => {
     let isOpen = true
     const check = async () => {
-      const token = await userToken.get()
+      const isKnown = await isSignedIn()
       if (!isOpen) return
-      if (token && token.length > 2) setIsSignedIn(true)
+      if (isKnown) setMayEnter(true)
       else startFrom('WelcomeScreen', { deeplinkRedirect: `${Config.APP_SCHEME}services/${serviceId}/${countryId}` })
     }
     void check()
@@ -21,5 +21,5 @@ export const useSignInCheck = (serviceId: number, countryId?: number) => {
     }
   }, [serviceId, countryId])
 
-  return isSignedIn
+  return mayEnter
 }

@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { goOnTo, type ScreenRoute } from '~/packages/navigation'
 import { useAnimalContext, useUserContext } from '~/packages/providers'
+import { getAnimalTypeName } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
-import { getAnimalTypeName } from '../../components/get-animal-type-name'
 import { useStep } from '../use-step'
 
 /** What the searched and the typed breed have in common. */

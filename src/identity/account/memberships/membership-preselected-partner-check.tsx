@@ -3,16 +3,11 @@ import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { CA_COUNTRY_ID } from '~/packages/constants'
 import { startFrom, type ScreenRoute } from '~/packages/navigation'
-import { userToken } from '~/packages/service-access'
+import { isSignedIn } from '~/packages/service-access'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { Fade, LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { useOnboardingFlow } from '../../onboarding/use-onboarding-flow'
 import { openAboveAccount } from './open-above-account'
-
-const isSignedIn = async () => {
-  const token = await userToken.get()
-  return !!token && token.length > 2
-}
 
 /** Leads who followed an organisation's link to it, or first to the sign-in. */
 export const MembershipPreselectedPartnerCheck = () => {

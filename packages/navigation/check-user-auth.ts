@@ -1,5 +1,5 @@
-import type { ScreenName } from '~/packages/navigation'
-import { userToken } from '~/packages/service-access'
+import { isSignedIn } from '~/packages/service-access'
+import type { ScreenName } from './screens'
 
 interface Navigation {
   reset: (state: { index: number; routes: { name: ScreenName }[] }) => void
@@ -7,8 +7,7 @@ interface Navigation {
 
 /** Whether somebody is signed in. Links also open screens for who isn't, and then lead to the sign-in. */
 export const checkUserAuth = async (navigation: Navigation, name: ScreenName = 'WelcomeScreen') => {
-  const token = await userToken.get()
-  if (token && token.length > 2) return true
+  if (await isSignedIn()) return true
   navigation.reset({ index: 0, routes: [{ name }] })
   return false
 }

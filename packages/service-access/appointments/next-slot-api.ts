@@ -1,5 +1,5 @@
-import { quilmarApi } from '~/packages/service-access'
 import { formatToStringHour } from '~/packages/localisation'
+import { quilmarApi } from '../api/quilmar-api'
 
 interface NextSlotAnswer {
   next: { dateTime?: string; veterinary?: { display_name?: string } } | null

@@ -1,13 +1,12 @@
 import { Config } from '~/packages/constants'
 import { useBottomSheet } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
-import type { Service } from '~/src/services'
 import { computeSnapPoints } from './sheet-height'
 
 interface Choice {
   animals?: Animal[]
   selectedAnimalId?: number
-  selectedService?: Service
+  selectedService?: ReactNavigation.SheetParamList['SelectAnimalBottomSheet']['selectedService']
 }
 
 /** Opens the sheet in which the owner turns to another pet: of the given ones, or of those that a service is for. */
