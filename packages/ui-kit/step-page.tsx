@@ -1,0 +1,45 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { tw } from '~/packages/theme'
+import { BottomActionsWrapper } from './bottom-actions-wrapper'
+import { StepIntro } from './step-intro'
+
+type Buttons = Pick<ComponentProps<typeof BottomActionsWrapper>, 'buttonProps' | 'secondButtonProps'>
+
+interface Props extends Buttons, ComponentProps<typeof StepIntro> {
+  testID?: string
+  scrollerTestID?: string
+  /** Stands above the heading. */
+  picture?: ReactNode
+  /** In the middle of the window, where there is only to read. Else at the top, where a keyboard leaves it in sight. */
+  isCentred?: boolean
+  /** What is asked for or told, below the heading. */
+  children?: ReactNode
+}
+
+/** A page with one purpose: its heading, what belongs to it, and the buttons at the thumb. */
+export const StepPage = ({
+  testID,
+  scrollerTestID,
+  picture,
+  isCentred = false,
+  buttonProps,
+  secondButtonProps,
+  children,
+  ...intro
+}: Props) => (
+  <SafeAreaView testID={testID} edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
+    <BottomActionsWrapper buttonProps={buttonProps} secondButtonProps={secondButtonProps}>
+      <ScrollView
+        testID={scrollerTestID}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={tw`px-6 pb-6 pt-2 ${isCentred ? 'grow justify-center' : ''}`}
+      >
+        {!!picture && <View style={tw`mb-6`}>{picture}</View>}
+        <StepIntro {...intro} />
+        {!!children && <View style={tw`mt-6`}>{children}</View>}
+      </ScrollView>
+    </BottomActionsWrapper>
+  </SafeAreaView>
+)
