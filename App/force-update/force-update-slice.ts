@@ -32,7 +32,8 @@ const forceUpdateSlice = createSlice({
 })
 
 export const { setAppLocked, setAppSoftLocked } = forceUpdateSlice.actions
-export const forceUpdateReducers = { [forceUpdateSlice.name]: forceUpdateSlice.reducer }
+export const forceUpdateLockAppReducer = forceUpdateSlice.reducer
+export const forceUpdateReducers = { [forceUpdateSlice.name]: forceUpdateLockAppReducer }
 
 interface State {
   forceUpdateAppLock: ForceUpdateState

@@ -31,4 +31,5 @@ minVersionListener.startListening({
   },
 })
 
-export const forceUpdateMiddlewares = [minVersionListener.middleware]
+export const forceUpdateMiddleware = minVersionListener.middleware
+export const forceUpdateMiddlewares = [forceUpdateMiddleware]

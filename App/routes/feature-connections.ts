@@ -6,6 +6,9 @@ import { DeveloperMenuSheetPages } from '~/src/developer-menu'
 import { IdentitySheetPages, useLogout } from '~/src/identity'
 import { PetHealthToolsSheetPages, usePendingHealthAssessments } from '~/src/pet-health-tools'
 
+/** The chains that a step of another one can start by name. */
+export const NavigationChains = { ...CasesChains }
+
 /** What the navigation takes from the features, besides their screens. */
 export const featureConnections: Partial<FeatureConnections> = {
   sheetPages: [
@@ -15,7 +18,7 @@ export const featureConnections: Partial<FeatureConnections> = {
     ...DeveloperMenuSheetPages,
     ...IdentitySheetPages,
   ],
-  chains: { ...CasesChains },
+  chains: NavigationChains,
   useLogout,
   useStepAfterWeight,
   useUnseenNotifications: () => usePendingHealthAssessments().unseenNotifications,

@@ -8,19 +8,26 @@ import { TabNavigationRoutes } from './tab-navigation-routes'
 /** Each screen has a boundary of its own: when it fails, only it is replaced. */
 const tabs = TabNavigationRoutes.map(tab => ({ ...tab, component: withErrorBoundary(tab.component) }))
 
-const Tabs = () => <TabNavigation initialRouteName="Home" screens={tabs} />
+export const CreatedTabNavigationRoutes = ({ initialRouteName }: { initialRouteName: string }) => (
+  <Stack.Screen name="TabNavigator" options={{ headerShown: false }}>
+    {() => <TabNavigation initialRouteName={initialRouteName} screens={tabs} />}
+  </Stack.Screen>
+)
 
-const CreatedRoutesFromFeatures = featureRoutes.map(({ name, component, options = {} }) => (
+// Once: made anew while drawing, it would draw all tabs anew.
+const tabNavigator = CreatedTabNavigationRoutes({ initialRouteName: 'Home' })
+
+export const CreatedRoutesFromFeatures = featureRoutes.map(({ name, component, options = {} }) => (
   <Stack.Screen key={name} name={name} component={withErrorBoundary(component)} options={options} />
 ))
 
 const above = { presentation: 'transparentModal', animation: 'none', headerShown: false } as const
 
-const BottomSheetStack = (
+export const BottomSheetStack = (
   <Stack.Screen name="BottomSheet" component={withErrorBoundary(BottomSheetComponent)} options={above} />
 )
 
-const ModalStackGroup = (
+export const ModalStackGroup = (
   <Stack.Group screenOptions={above}>
     {dialogRoutes.map(route => (
       <Stack.Screen key={route.name} {...route} />
@@ -35,7 +42,7 @@ export const RootStack = ({ initialRoute }: { initialRoute?: string }) => {
   useTranslation() // headers hold texts: they are made anew when the language changes
   return (
     <Stack.Navigator initialRouteName={initialRoute} {...ordinary}>
-      <Stack.Screen name="TabNavigator" component={Tabs} options={{ headerShown: false }} />
+      {tabNavigator}
       {CreatedRoutesFromFeatures}
       {BottomSheetStack}
       {ModalStackGroup}

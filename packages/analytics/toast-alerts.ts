@@ -16,9 +16,11 @@ interface ToastAlerts {
 
 const STORAGE_KEY = 'toastAlerts'
 
+/** Whoever is disturbed by them switches them off for the device. */
+export const canTriggerToast = () => isDevelopment() && deviceKeyValueStore.getBoolean(STORAGE_KEY) !== false
+
 /** Development builds show here what they track. */
 export const TOAST_ALERTS: ToastAlerts = {
-  /** Whoever is disturbed by them switches them off for the device. */
-  isEnabled: () => isDevelopment() && deviceKeyValueStore.getBoolean(STORAGE_KEY) !== false,
+  isEnabled: canTriggerToast,
   setEnabled: isEnabled => deviceKeyValueStore.set(STORAGE_KEY, isEnabled),
 }

@@ -10,8 +10,12 @@ const config = flavours[runningFlavour]
 /** The edition's colours, for what takes a colour and not a class. */
 export const colors: Palette = config.theme.extend.colors
 
+/** Without a theme they are those of the demonstration edition. */
+export const getFontsFromConfig = (getConfig = (): ThemeConfig => flavours.rozozedoz): Fonts =>
+  getConfig().theme.fontFamily
+
 /** The edition's font families by weight. */
-export const fonts: Fonts = config.theme.fontFamily
+export const fonts = getFontsFromConfig(() => config)
 
 /** Each family holds one weight. Asked for another one beside it, Android would draw its own font. */
 const withoutWeights = ({ theme, plugins }: ThemeConfig): ThemeConfig => {

@@ -10,6 +10,14 @@ export {
   useUpdateAnswerMutation,
 } from './concern-area/fallback-concern-area-api'
 export { useFallbackConcernAreaQuestion } from './concern-area/use-fallback-concern-area-question'
+export { buildCostItems, formatCurrency } from './costs/cost-items'
+export {
+  getAppliedPromoCodeFromApi,
+  getDataSourceForCostItems,
+  getDiscardedDiscountError,
+  getEffectivePriceData,
+} from './costs/effective-price'
+export { useBookingCostsBreakdown } from './costs/use-booking-costs-breakdown'
 export { useLazyPrepareFollowUpBookingQuery } from './follow-up/follow-up-booking-api'
 export {
   followUpBookingReducers,

@@ -1,4 +1,4 @@
-import { animalsApi, quilmarApi } from '~/packages/service-access'
+import { changesPets, quilmarApi } from '~/packages/service-access'
 import type {
   InsurancePartner,
   LookupAnswer,
@@ -19,20 +19,6 @@ const askPartner = (action: string) => (request: PartnerRequest) => ({
   body: request.data ?? {},
 })
 
-/** The pets have a cache of their own, which knows nothing of what changes here. */
-const reloadAnimals = {
-  onQueryStarted: async (
-    _request: unknown,
-    { dispatch, queryFulfilled }: { dispatch: (action: unknown) => unknown; queryFulfilled: Promise<unknown> },
-  ) => {
-    const isDone = await queryFulfilled.then(
-      () => true,
-      () => false,
-    )
-    if (isDone) dispatch(animalsApi.util.invalidateTags(['Animals']))
-  },
-}
-
 /** The "partners" are insurers. */
 const lookupApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
@@ -41,7 +27,7 @@ const lookupApi = quilmarApi.injectEndpoints({
       transformResponse: ({ partners }: { partners: InsurancePartner[] }) =>
         partners.filter(({ displayInQuilmar }) => displayInQuilmar !== false),
     }),
-    checkLookup: build.mutation<LookupAnswer, PartnerRequest>({ query: askPartner('lookup'), ...reloadAnimals }),
+    checkLookup: build.mutation<LookupAnswer, PartnerRequest>({ query: askPartner('lookup'), ...changesPets }),
     validateAnimalInsurance: build.mutation<PartnerValidationResult, { animalId: number }>({
       query: ({ animalId }) => ({ url: 'api/v2/partners/validate', method: 'POST', body: { animal_id: animalId } }),
       // Whoever books hears of an insurer that doesn't answer in a dialog with ways on. The general one would cover it.
@@ -50,7 +36,7 @@ const lookupApi = quilmarApi.injectEndpoints({
     }),
     addInsurance: build.mutation<unknown, { animalId: number; partnerId: number; policyNumber?: string }>({
       query: body => ({ url: 'api/v2/partners/add-insurance', method: 'POST', body }),
-      ...reloadAnimals,
+      ...changesPets,
     }),
     removeInsurance: build.mutation<unknown, { animalId: number; partnerId?: number }>({
       query: ({ animalId, partnerId }) => ({
@@ -58,7 +44,7 @@ const lookupApi = quilmarApi.injectEndpoints({
         method: 'POST',
         body: partnerId ? { animalId, partnerId } : { animalId },
       }),
-      ...reloadAnimals,
+      ...changesPets,
     }),
     getCoverage: build.query<PolicyCoverage, { partnerId: number; animalId: number }>({
       query: ({ partnerId, animalId }) => ({
@@ -87,14 +73,14 @@ export const useGetPartnersState = lookupApi.endpoints.getPartners.useQueryState
 
 const partnerLookupApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
-    partnerLookup: build.mutation<unknown, PartnerRequest>({ query: askPartner('sync'), ...reloadAnimals }),
+    partnerLookup: build.mutation<unknown, PartnerRequest>({ query: askPartner('sync'), ...changesPets }),
     bindLookupAnimal: build.mutation<unknown, { policyId: number; animalId: number }>({
       query: ({ policyId, animalId }) => ({
         url: `api/v2/partners/policy/${policyId}/bind`,
         method: 'POST',
         body: { animalId, updateAnimalData: true },
       }),
-      ...reloadAnimals,
+      ...changesPets,
     }),
   }),
 })
@@ -103,7 +89,7 @@ export const { useBindLookupAnimalMutation, usePartnerLookupMutation } = partner
 
 const resyncAnimalsApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
-    resyncAnimals: build.mutation<unknown, PartnerRequest>({ query: askPartner('re-sync'), ...reloadAnimals }),
+    resyncAnimals: build.mutation<unknown, PartnerRequest>({ query: askPartner('re-sync'), ...changesPets }),
   }),
 })
 

@@ -1,5 +1,5 @@
 import type { HealthToolKey, HealthToolRecord } from '~/packages/constants'
-import { animalsApi, quilmarApi, readList, readRecord } from '~/packages/service-access'
+import { changesPets, quilmarApi, readList, readRecord } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import type { AnsweredQuestion, HealthToolDefinition, ToolEvaluation } from './questionnaire-types'
 import { readWeightHistory, type WeightHistory, type WeightHistoryResult } from './read-weight-history'
@@ -72,14 +72,7 @@ export const petHealthToolsApi = quilmarApi
           body: { answers: [{ question: 'animal_health.weight_tracker.weight.title', answer: String(newWeight) }] },
         }),
         invalidatesTags: (_answer, error) => (error ? [] : ['HealthTools', 'PendingHealthAssessments']),
-        // The pets have a cache of their own, and the weight is one of their details.
-        onQueryStarted: async ({ animalId }, { dispatch, queryFulfilled }) => {
-          const isSaved = await queryFulfilled.then(
-            () => true,
-            () => false,
-          )
-          if (isSaved) dispatch(animalsApi.util.invalidateTags([{ type: 'Animals', id: animalId }]))
-        },
+        ...changesPets, // the weight is one of their details
       }),
       updateAnimalHealthToolReminder: build.mutation<unknown, OfTool & { expiryInterval: number | null }>({
         query: ({ tool, expiryInterval, ...pet }) => ({

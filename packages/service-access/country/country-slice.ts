@@ -43,7 +43,8 @@ const countrySlice = createSlice({
 export const { setCountry, setCountryRegion, setNextCountryRegion, setPreferredLanguage, clearCountrySelection } =
   countrySlice.actions
 
-export const useCountryReducers = { [countrySlice.name]: countrySlice.reducer }
+export const sliceReducers = { [countrySlice.name]: countrySlice.reducer }
+export const useCountryReducers = { ...sliceReducers }
 
 interface State {
   country: CountryState

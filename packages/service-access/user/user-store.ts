@@ -1,6 +1,8 @@
-import { quilmarApiMiddleware, quilmarApiReducer } from '../api/quilmar-api'
+import { userApi } from './user-api'
 import { userUuidListener } from './user-listener'
 import { userSliceReducer, userSliceReducerPath } from './user-slice'
 
-export const userReducer = { ...quilmarApiReducer, [userSliceReducerPath]: userSliceReducer }
-export const userMiddleware = [quilmarApiMiddleware, userUuidListener.middleware]
+export const { reducerPath: userApiReducerPath, reducer: userApiReducer, middleware: userApiMiddleware } = userApi
+
+export const userReducer = { [userApiReducerPath]: userApiReducer, [userSliceReducerPath]: userSliceReducer }
+export const userMiddleware = [userApiMiddleware, userUuidListener.middleware]

@@ -1,5 +1,5 @@
 import type { AnimalTypeKey } from '~/packages/constants'
-import { quilmarApi, readRecord } from '~/packages/service-access'
+import { changesPets, quilmarApi, readRecord } from '~/packages/service-access'
 
 /** What the owner of a pet sends to somebody. */
 interface Invitation {
@@ -32,6 +32,7 @@ const sharedAnimalInvitationApi = quilmarApi.injectEndpoints({
         url: `/api/v2/animals/shared/invite/${encodeURIComponent(inviteCode)}/accept`,
         method: 'POST',
       }),
+      ...changesPets,
     }),
   }),
 })

@@ -21,4 +21,4 @@ const subscriptionApi = quilmarApi.injectEndpoints({
   }),
 })
 
-export const { useGetSubscriptionQuery } = subscriptionApi
+export const { useGetSubscriptionQuery, useLazyGetSubscriptionQuery } = subscriptionApi
