@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react'
 import { pressBackButton } from '~/packages/platform/fixtures'
 import { openRoutes, openScreens, plainScreens } from './fixtures'
-import { closeScreen, goBack, goOnTo, navigate, navigationRef, resetToHome, startFrom } from './root-navigation'
+import { closeScreen, goBack, navigate, navigationRef, resetToHome, startFrom } from './root-navigation'
 
 const screens = plainScreens('TabNavigator', 'CaseAppointmentDetails', 'RatingComment', 'CountryList')
 
@@ -43,8 +43,7 @@ test.each([
 })
 
 test.each([
-  ['on to the next screen', () => goOnTo('CountryList'), ['TabNavigator', 'CaseAppointmentDetails', 'CountryList']],
-  ['on to the tabs', () => goOnTo('TabNavigator'), ['TabNavigator']],
+  ['on to the next screen', () => navigate('CountryList'), ['TabNavigator', 'CaseAppointmentDetails', 'CountryList']],
   ['afresh from a screen', () => startFrom('CountryList'), ['CountryList']],
 ])('the road leads %s', (_name, lead, left) => {
   openScreens(screens, ['TabNavigator', 'CaseAppointmentDetails'])

@@ -55,12 +55,6 @@ const resetTo = (route: { name: string; params?: object }) => {
 /** Opens a screen with nothing behind it: the owner can't go back to what is over. */
 export const startFrom = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => resetTo({ name, params })
 
-/** Opens the next screen above this one. The tabs have nothing behind them. */
-export const goOnTo = <Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>) => {
-  if (name === 'TabNavigator') resetTo({ name, params })
-  else open(name, params)
-}
-
 /** To the tabs alone, started afresh on "Home" or on the tab that is named. */
 export const resetToHome = (tab?: keyof TabParamList) =>
   resetTo({ name: 'TabNavigator', params: tab && { screen: tab } })

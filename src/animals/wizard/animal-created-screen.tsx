@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, type ScreenRoute, StackActions, useCompletePetFlow } from '~/packages/navigation'
+import { navigate, StackActions, useCompletePetFlow, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
 import { useUser } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
@@ -67,7 +67,7 @@ const CreatedPage = () => {
         buttonProps={{
           testID: 'AnimalCreatedPrimaryButton',
           text: t('add_more_pet_info'),
-          onPress: () => goOnTo('AnimalBreedScreen', { animalId: animal.id }),
+          onPress: () => navigate('AnimalBreedScreen', { animalId: animal.id }),
         }}
         secondButtonProps={{
           type: 'secondary',

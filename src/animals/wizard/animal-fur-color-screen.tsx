@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useForm } from 'react-hook-form'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, type ScreenRoute } from '~/packages/navigation'
+import { navigate, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
 import { TextField } from '~/packages/ui-kit/molecules'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
@@ -23,7 +23,7 @@ const FurColorForm = ({ animalId, editMode = false }: ScreenRoute<'AnimalFurColo
   const { save, isSaving, error } = useStep({
     animalId,
     editMode,
-    goOn: () => goOnTo('AnimalGenderScreen', { animalId }),
+    goOn: () => navigate('AnimalGenderScreen', { animalId }),
   })
   const { control, handleSubmit, formState } = useForm({
     mode: 'onChange',

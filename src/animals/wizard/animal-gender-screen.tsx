@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { navigate, useIsOpen, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext, UserProvider } from '~/packages/providers'
 import { useGetAnimalGendersQuery, useUpdateAnimalMutation } from '~/packages/service-access'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
@@ -66,9 +66,9 @@ const useGenderAnswer = ({ animalId, editMode = false }: ScreenRoute<'AnimalGend
   const select = async (gender: string) => {
     const answer = await updateAnimal({ id: animalId, params: { gender } })
     if (!isOpen() || (editMode && answer.error)) return
-    if (isNeuteringAskedFor(animal.animalType.key)) goOnTo('AnimalNeuteredScreen', { animalId, editMode })
+    if (isNeuteringAskedFor(animal.animalType.key)) navigate('AnimalNeuteredScreen', { animalId, editMode })
     else if (editMode) confirmEdit()
-    else goOnTo('AnimalDateOfBirthScreen', { animalId })
+    else navigate('AnimalDateOfBirthScreen', { animalId })
   }
   return { select, isSaving: isLoading, error }
 }

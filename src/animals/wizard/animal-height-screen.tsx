@@ -3,7 +3,7 @@ import { Keyboard, Pressable } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { useAnimalHeightInput } from '~/packages/measurements'
-import { goOnTo, type ScreenRoute } from '~/packages/navigation'
+import { navigate, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
 import { HeightInput } from '~/packages/ui-kit'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
@@ -24,7 +24,7 @@ const HeightForm = ({ animalId, editMode = false }: ScreenRoute<'AnimalHeightScr
   const { animal } = useAnimalContext()
   const { control, fieldName, placeholder, heightUnit, isHeightInvalid, enteredHeightInCm, handleInputError } =
     useAnimalHeightInput({ animal })
-  const askForOthers = () => goOnTo('AnimalMultipleParentsScreen', { animalId })
+  const askForOthers = () => navigate('AnimalMultipleParentsScreen', { animalId })
   const { save, isSaving } = useStep({
     animalId,
     editMode,

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, removeRoute, useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { navigate, removeRoute, useIsOpen, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
 import { useGetAnimalQuery, useUpdateAnimalMutation } from '~/packages/service-access'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
@@ -54,7 +54,7 @@ const useNeuteredAnswer = (editMode: boolean) => {
     const gender = getGenderToSave(answer, animal.gender.value)
     const hasFailed = !!gender && !!(await updateAnimal({ id: animal.id, params: { gender } })).error
     if (!isOpen()) return
-    if (!editMode) goOnTo('AnimalDateOfBirthScreen', { animalId: animal.id })
+    if (!editMode) navigate('AnimalDateOfBirthScreen', { animalId: animal.id })
     else if (!hasFailed) confirmEdit(closeBothSteps)
   }
   return { select, isSaving: isLoading, error }
@@ -68,7 +68,7 @@ const useCloseBothSteps = (animalId: number) => {
   return () => {
     const routes = navigation.getState()?.routes ?? []
     const below = routes[routes.findIndex(route => route.key === key) - 1]
-    if (!routes.some(({ name }) => name === 'EditAnimalScreen')) return goOnTo('EditAnimalScreen', { animalId })
+    if (!routes.some(({ name }) => name === 'EditAnimalScreen')) return navigate('EditAnimalScreen', { animalId })
     if (below?.name === 'AnimalGenderScreen') removeRoute(below.key)
     removeRoute(key)
   }

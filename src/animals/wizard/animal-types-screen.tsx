@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, type ScreenRoute } from '~/packages/navigation'
+import { navigate, type ScreenRoute } from '~/packages/navigation'
 import { UserProvider, useUserContext } from '~/packages/providers'
 import { useGetAnimalTypesQuery, type AnimalType } from '~/packages/service-access'
 import { featureConfigurations, tw } from '~/packages/theme'
@@ -30,7 +30,7 @@ const Species = () => {
   const select = (animalType: AnimalType) => {
     if (!params?.editMode) {
       handleEventTracker('animal_type_select')
-      goOnTo('AnimalNameScreen', { animalType })
+      navigate('AnimalNameScreen', { animalType })
     } else if (params.animalId && !isSaving) void save({ params: { animalTypeId: animalType.id } })
   }
 

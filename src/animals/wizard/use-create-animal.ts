@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
-import { goOnTo, useIsOpen } from '~/packages/navigation'
+import { navigate, useIsOpen } from '~/packages/navigation'
 import { useCreateAnimalMutation } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { pendingHealthAssessmentsApi } from '~/src/pet-health-tools'
@@ -18,8 +18,8 @@ export const useCreateAnimal = () => {
     dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
     handleEventTracker('pet_created')
     if (!isOpen()) return
-    if (featureConfigurations.hideInsurancePartners) goOnTo('AnimalCreatedScreen', { animalId: animal.id })
-    else goOnTo('InsureAnimalScreen', { animalId: animal.id, isNewAnimal: true })
+    if (featureConfigurations.hideInsurancePartners) navigate('AnimalCreatedScreen', { animalId: animal.id })
+    else navigate('InsureAnimalScreen', { animalId: animal.id, isNewAnimal: true })
   }
   return { create, isCreating: isLoading, error }
 }

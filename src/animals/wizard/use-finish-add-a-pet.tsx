@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, startFrom, useCompletePetFlow, useLater } from '~/packages/navigation'
+import { navigate, startFrom, useCompletePetFlow, useLater } from '~/packages/navigation'
 import { Dialog, useDialog } from '~/packages/ui-kit'
 import { useShouldShowHealthyPetFlow } from './use-should-show-healthy-pet-flow'
 
@@ -24,7 +24,7 @@ export const useFinishAddAPet = () => {
       isFinishing.current = false
       closeDialog()
       if (shouldShowHealthyPetFlow && startScreen === 'OnboardingFlow' && animalId)
-        goOnTo('HealthyPetQuestionsScreen', { animalId, resetToHomeOnBack: true })
+        navigate('HealthyPetQuestionsScreen', { animalId, resetToHomeOnBack: true })
       else startFrom('TabNavigator', { screen: 'Home', params: { initialSelectedPetId: animalId } })
     })
   }

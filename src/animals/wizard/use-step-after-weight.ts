@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
-import { goOnTo } from '~/packages/navigation'
+import { navigate } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { useFinishAddAPet } from './use-finish-add-a-pet'
@@ -13,10 +13,10 @@ export const useStepAfterWeight = ({ id: animalId, animalType }: Pick<Animal, 'i
 
   const goOn = (isSkipped = false) => {
     Keyboard.dismiss()
-    if (animalType.key === 'horse') return goOnTo('AnimalHeightScreen', { animalId })
+    if (animalType.key === 'horse') return navigate('AnimalHeightScreen', { animalId })
     if (!isSkipped && !familyVetEnabled) handleEventTracker('additional_pet_details_complete')
-    if (sharedPetsEnabled) goOnTo('AnimalMultipleParentsScreen', { animalId })
-    else if (familyVetEnabled) goOnTo('AnimalFamilyVetScreen', { animalId })
+    if (sharedPetsEnabled) navigate('AnimalMultipleParentsScreen', { animalId })
+    else if (familyVetEnabled) navigate('AnimalFamilyVetScreen', { animalId })
     else finishAddingAPet(animalId)
   }
   return { goOn, petSuccessfullyAddedDialog }

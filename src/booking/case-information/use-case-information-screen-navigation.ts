@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { goOnTo, useIsOpen } from '~/packages/navigation'
+import { navigate, useIsOpen } from '~/packages/navigation'
 import { featureConfigurations } from '~/packages/theme'
 import { bookingStepFor, getAppointment, getService } from '~/src/services'
 import { useUpdateAppointmentMutation } from '../booking-api'
@@ -28,7 +28,7 @@ export const useCaseInformationScreenNavigation = ({ description, redirectToSele
       ...(mayQueue && service.isQueueable && { serviceId }),
     })
     // Whoever went back meanwhile has changed their mind.
-    if (isOpen()) goOnTo(bookingStepFor(service, mayQueue && triage !== 'vet'))
+    if (isOpen()) navigate(bookingStepFor(service, mayQueue && triage !== 'vet'))
     return !error
   }
 

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { goOnTo, useIsOpen } from '~/packages/navigation'
+import { navigate, useIsOpen } from '~/packages/navigation'
 import { getAppointment, setService, useLazyGetSingleServiceQuery } from '~/src/services'
 import { setFallbackConcernArea, type FallbackConcernArea } from '../booking-slice'
 import { useGetQuestionsQuery, useUpdateAnswerMutation } from './fallback-concern-area-api'
@@ -21,7 +21,7 @@ export const useFallbackConcernAreaQuestion = () => {
     if (!appointmentId || !chosen) return true
     dispatch(setService(chosen))
     await updateAnswer({ appointmentId, answer_key: area.key, question_key: questionKey })
-    if (isOpen()) goOnTo('CaseInformation')
+    if (isOpen()) navigate('CaseInformation')
     return true
   }
 

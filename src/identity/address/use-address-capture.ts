@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useWatch } from 'react-hook-form'
 import { CA_COUNTRY_ID, Config } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
+import { navigate, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
 import { useGetCountryRegionsListQuery, useUser, type User } from '~/packages/service-access'
 import { findRegionByName } from './find-region'
 import { CA_POSTAL_CODE_REGEX } from './postal-code'
@@ -51,7 +51,7 @@ export const useAddressCapture = (user: Partial<User>) => {
     setRequest(wasSaved ? undefined : 'failed')
     if (!wasSaved) return
     if (editMode) navigation.goBack()
-    else goOnTo('PrePermissionsScreen', { onboarding: true })
+    else navigate('PrePermissionsScreen', { onboarding: true })
   }
 
   const { control } = form

@@ -1,7 +1,7 @@
 import { useLinkTo } from '@react-navigation/native'
 import { handleCustomDeeplink } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
-import { goOnTo, pathOfLink } from '~/packages/navigation'
+import { navigate, pathOfLink } from '~/packages/navigation'
 
 interface LinkOfOwner {
   link: string
@@ -26,7 +26,7 @@ export const useLinkRedirect = () => {
     const invitation = readInvitation(path)
     try {
       // Who shares a pet is known by name, so that is asked for first.
-      if (invitation && !firstName && !lastName) goOnTo('AccountCompletionScreen', { inviteDetails: invitation })
+      if (invitation && !firstName && !lastName) navigate('AccountCompletionScreen', { inviteDetails: invitation })
       else if (path) linkTo(path)
       else void handleCustomDeeplink(link, linkTo)
     } catch (error) {

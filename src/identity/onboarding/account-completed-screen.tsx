@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, startFrom, useCompletePetFlow } from '~/packages/navigation'
+import { navigate, startFrom, useCompletePetFlow } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
 import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
@@ -16,7 +16,7 @@ export const AccountCompletedScreen = () => {
   const addPet = () => {
     handleEventTracker('account_completed_add_pet_click')
     setStartScreen('OnboardingFlow')
-    goOnTo('AnimalTypesScreen')
+    navigate('AnimalTypesScreen')
   }
   const skip = () => {
     handleEventTracker('account_completed_skip_pet_click')

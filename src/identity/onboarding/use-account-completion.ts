@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { completeProfileEvent, handleEventTracker } from '~/packages/analytics'
-import { goOnTo, startFrom, type ScreenRoute } from '~/packages/navigation'
+import { navigate, startFrom, type ScreenRoute } from '~/packages/navigation'
 import { useUser, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { validateNamesOnContinue, type Names } from './validate-names'
@@ -18,8 +18,8 @@ const ERROR_MS = 1500
 
 const goToNextScreen = () => {
   const { onboardingFlow } = featureConfigurations
-  if (onboardingFlow === 'flow_1') goOnTo('PrePermissionsScreen', { onboarding: true })
-  else if (onboardingFlow === 'flow_2') goOnTo('AddPhoneNumberScreen')
+  if (onboardingFlow === 'flow_1') navigate('PrePermissionsScreen', { onboarding: true })
+  else if (onboardingFlow === 'flow_2') navigate('AddPhoneNumberScreen')
   else startFrom('TabNavigator')
 }
 
@@ -46,7 +46,7 @@ export const useAccountCompletion = ({ firstName = '', lastName = '' }: Partial<
 
   const leave = () => {
     if (editMode) navigation.goBack()
-    else if (inviteDetails) goOnTo('InvitationReceivedScreen', inviteDetails)
+    else if (inviteDetails) navigate('InvitationReceivedScreen', inviteDetails)
     else goToNextScreen()
   }
 

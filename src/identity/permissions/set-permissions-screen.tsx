@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, startFrom, type ScreenRoute } from '~/packages/navigation'
+import { navigate, startFrom, type ScreenRoute } from '~/packages/navigation'
 import { storage } from '~/packages/storage'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
@@ -61,7 +61,7 @@ export const SetPermissionsScreen = () => {
     } finally {
       noteAskedForPermissions()
       setIsAsking(false)
-      if (params?.isAnimalIncomplete && completedPetProfileScreen) goOnTo('CompletePetProfile')
+      if (params?.isAnimalIncomplete && completedPetProfileScreen) navigate('CompletePetProfile')
       else startFrom('TabNavigator', { screen: 'Home' })
     }
   }

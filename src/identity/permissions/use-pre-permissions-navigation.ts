@@ -1,4 +1,4 @@
-import { goOnTo, startFrom } from '~/packages/navigation'
+import { navigate, startFrom } from '~/packages/navigation'
 import { useUser, type Animal } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { useOnboardingFlow } from '../onboarding/use-onboarding-flow'
@@ -12,9 +12,9 @@ export const usePrePermissionsNavigation = ({ animals }: { animals?: Animal[] })
 
   const navigateToNextScreen = () => {
     if (partnerId !== null && membershipsOnboardingEnabledMarkets.includes(user.countryId ?? 0)) {
-      goOnTo('AddMembershipSelectedOrganizationScreen', { partnerId, flow: 'sign-up' })
+      navigate('AddMembershipSelectedOrganizationScreen', { partnerId, flow: 'sign-up' })
     } else if (onboardingFlow === 'flow_2') {
-      goOnTo('AddMembershipPromptScreen', { canNavigateToAccountCompleted })
+      navigate('AddMembershipPromptScreen', { canNavigateToAccountCompleted })
     } else if (onboardingFlow === 'flow_1' && canNavigateToAccountCompleted) {
       startFrom('AccountCompletedScreen')
     } else {

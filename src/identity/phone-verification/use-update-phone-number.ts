@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { goBack, goOnTo, navigate, navigationRef, startFrom, useGlobalDialog } from '~/packages/navigation'
+import { goBack, navigate, navigationRef, startFrom, useGlobalDialog } from '~/packages/navigation'
 import { getPhoneCountryCodeByMarket, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { messageOfRefusal } from '../api/message-of-refusal'
@@ -51,7 +51,7 @@ export const useUpdatePhoneNumber = () => {
   /** The notice comes last, so that it lies above the next screen. */
   const succeed = (target: SuccessTarget) => {
     if (target === 'Account') startFrom('TabNavigator', { screen: 'Account' })
-    else goOnTo(target)
+    else navigate(target)
     showAlert({ title: t('success_title'), message: t('success_message') })
   }
 

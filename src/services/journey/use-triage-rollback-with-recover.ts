@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux'
-import { goOnTo, useGlobalDialog } from '~/packages/navigation'
+import { navigate, useGlobalDialog } from '~/packages/navigation'
 import { useGetSingleServiceQuery, useLazyGetSingleServiceQuery } from '../services-api'
 import { useUpdateAppointmentServiceIdMutation } from '../triage-api'
 import { getAppointment, setService, type TriageState } from '../triage-slice'
@@ -22,14 +22,14 @@ export const useTriageRollbackWithRecover = (): TriageRollback => {
       store.dispatch(setService(service))
       const { id: appointmentId } = getAppointment(store.getState())
       await updateServiceId({ appointmentId, serviceId: service.id }).unwrap()
-      goOnTo('CaseInformation', { redirectToSelectSlot: true })
+      navigate('CaseInformation', { redirectToSelectSlot: true })
     } catch (error) {
       showRequestFailure(error)
     }
   }
 
   return {
-    handleStartRollback: () => goOnTo('FallbackSelectConcernAreaScreen'),
+    handleStartRollback: () => navigate('FallbackSelectConcernAreaScreen'),
     handleSubmitRollback,
     handleNetworkErrorRollback,
     isUpdateAppointmentLoading: isLoading,

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux'
-import { goOnTo, navigationRef } from '~/packages/navigation'
+import { navigate, navigationRef } from '~/packages/navigation'
 import { getService, type TriageState } from '../triage-slice'
 
 /** The ways out of a journey that can't begin or go on. */
@@ -17,7 +17,7 @@ export const handleNetworkErrorRollback = () =>
 export const useTriageRollback = (): TriageRollback => {
   const store = useStore<{ triage: TriageState }>()
   const askTheOldWay = () =>
-    goOnTo(getService(store.getState()).key === 'prescription_drugs' ? 'WeightInformation' : 'CaseInformation')
+    navigate(getService(store.getState()).key === 'prescription_drugs' ? 'WeightInformation' : 'CaseInformation')
 
   return {
     handleStartRollback: askTheOldWay,

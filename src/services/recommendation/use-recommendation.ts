@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, useBackKey, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
+import { navigate, useBackKey, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
 import { wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { bookingStepFor } from '../booking-step-for'
@@ -44,7 +44,7 @@ export const useRecommendation = () => {
     const { error } = await updateServiceId({ appointmentId, serviceId })
     if (error && !wasTold(error)) tellUnreachable()
     triageRecommendationContinueClickEvent()
-    goOnTo(bookingStepFor(service, featureConfigurations.appointments.queueEnabled))
+    navigate(bookingStepFor(service, featureConfigurations.appointments.queueEnabled))
   }
 
   return {

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { Keyboard } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { goOnTo, type ScreenRoute } from '~/packages/navigation'
+import { navigate, type ScreenRoute } from '~/packages/navigation'
 import { useAnimalContext, useUserContext } from '~/packages/providers'
 import { getAnimalTypeName } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
@@ -17,7 +17,9 @@ export const useBreedStep = () => {
 
   const goOn = () => {
     Keyboard.dismiss()
-    goOnTo(featureConfigurations.animals.furColorEnabled ? 'AnimalFurColorScreen' : 'AnimalGenderScreen', { animalId })
+    navigate(featureConfigurations.animals.furColorEnabled ? 'AnimalFurColorScreen' : 'AnimalGenderScreen', {
+      animalId,
+    })
   }
   const animalType = getAnimalTypeName(user.countryId, animal.animalType.name)
 
