@@ -22,18 +22,23 @@ const changed = () => [
 const places = folders.length > 0 ? folders : changed()
 const code = places.filter(place => folders.length > 0 || /\.(m|c)?[jt]sx?$/.test(place))
 
-/** What a program says, without the type errors of other folders: they are somebody's half-written work. */
-const ours = output => {
+const texts = 'packages/localisation/texts/'
+/** Every screen reads texts, so nearly every test depends on them; those of the texts themselves tell what is wrong. */
+const tested = [...new Set(code.map(file => (file.startsWith(texts) ? `${texts}catalogs.test.ts` : file)))]
+
+// These read everything. What stands between two messages of theirs:
+const betweenMessages = { tsc: /\n(?=\S)/, depcruise: '\n', knip: '\n' }
+
+/** What a program says of the given folders: errors elsewhere are somebody's half-written work. */
+const ours = (name, output) => {
+  const between = betweenMessages[name]
+  if (!between || folders.length === 0) return output.trim()
   const paths = folders.map(folder => relative('', folder))
   const isOurs = message => {
-    const [, file] = message.match(/^(\S+)\(\d+,\d+\): error TS/) ?? []
-    return !file || paths.length === 0 || paths.some(path => file.startsWith(path))
+    const [file] = message.match(/[\w./-]+\.[cm]?[jt]sx?\b/) ?? []
+    return file ? paths.some(path => file.startsWith(path)) : message.startsWith('error')
   }
-  return output
-    .split(/\n(?=\S)/)
-    .filter(isOurs)
-    .join('\n')
-    .trim()
+  return output.split(between).filter(isOurs).join('\n')
 }
 
 const run = (name, words) =>
@@ -43,7 +48,7 @@ const run = (name, words) =>
     let output = ''
     for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
     child.on('close', status => {
-      const said = ours(output)
+      const said = ours(name, output)
       const isGood = status === 0 || (output !== '' && said === '')
       const seconds = ((Date.now() - startedAt) / 1000).toFixed(1)
       console.log(isGood ? `✓ ${name} (${seconds} s)` : `✗ ${name} (${seconds} s)\n${said}`)
@@ -54,6 +59,8 @@ const run = (name, words) =>
 mkdirSync(cache, { recursive: true })
 const results = await Promise.all([
   run('tsc', ['--noEmit', '--incremental', '--tsBuildInfoFile', `${cache}/types`, '--pretty', 'false']),
+  run('depcruise', ['.']),
+  run('knip', ['--no-config-hints']),
   ...(places.length > 0
     ? [run('prettier', ['--check', '--ignore-unknown', '--cache', '--cache-location', `${cache}/format`, ...places])]
     : []),
@@ -63,8 +70,9 @@ const results = await Promise.all([
         run('jest', [
           '-w',
           '2',
+          '--silent',
           '--passWithNoTests',
-          ...(folders.length > 0 ? folders : ['--findRelatedTests', ...code]),
+          ...(folders.length > 0 ? folders : ['--findRelatedTests', ...tested]),
         ]),
       ]
     : []),

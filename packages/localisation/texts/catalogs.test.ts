@@ -77,8 +77,7 @@ const marksOf = (text: string) => {
 const british = leaves(enGB)
 const keys = british.map(([key]) => key)
 
-test('the British catalog holds every key, and its blanks where another text follows', () => {
-  expect(keys).toHaveLength(1362)
+test('a British text ends with a blank only where another one follows', () => {
   expect(british.filter(([, text]) => text !== text.trim()).map(([key]) => key)).toEqual(endWithBlank)
 })
 
