@@ -24,6 +24,8 @@ test.each([
   ['a pasted code', '', '123456', 3, '123456'],
   ['a pasted message', '9', 'Your code is 123 456.', 1, '123456'],
   ['a pasted code behind a digit', '9', '9123456', 0, '123456'],
+  ['a code in place of the digit that it begins with', '1', '123456', 0, '123456'],
+  ['a code in place of the digit that it ends with', '6', '123456', 0, '123456'],
 ])('%s in a box', (_name, before, typed, index, after) => {
   const digits = noDigits.map((_digit, box) => before[box] ?? '')
   expect(enterText(digits, typed, index)).toEqual(noDigits.map((_digit, box) => (after[box] ?? '').trim()))
