@@ -10,11 +10,18 @@ const pathsOf = (pages: Pages): string[] =>
 
 const PARAMETER = /:\w+(\([^)]*\))?/g
 
-/** Phones know a path by its words before the first parameter, or as a pattern where it begins with one. */
+/** The words before the first parameter, or a pattern where the path begins with one. */
 const beginningOf = (path: string) =>
   path.startsWith(':') ? path.replace(PARAMETER, '..*') : path.slice(0, (path + ':').indexOf(':'))
 
+/** A path without parameters is only that page: `/home-insurance` belongs to the web site. */
+const asFilter = (beginning: string) => {
+  if (beginning.includes('..*')) return { pathPattern: `/${beginning}` }
+  return beginning.endsWith('/') ? { pathPrefix: `/${beginning}` } : { path: `/${beginning}` }
+}
+
+/** The page of a picked pet has a rule of its own beside the table. */
+const paths = [...pathsOf(pathTable), 'home/selectedanimal/:animalId']
+
 /** The paths of the web site whose links a phone gives to the application; all others stay with the browser. */
-export const linkedPaths = [...new Set(pathsOf(pathTable).map(beginningOf))].map(path =>
-  path.includes('..*') ? { pathPattern: `/${path}` } : { pathPrefix: `/${path}` },
-)
+export const linkedPaths = [...new Set(paths.map(beginningOf))].map(asFilter)

@@ -27,12 +27,13 @@ test.each([
   expect(route?.params).toEqual(params)
 })
 
-test('a phone knows where the paths of links begin', () => {
+test('a phone opens the links of the application, and leaves the other pages of the web site to the browser', () => {
   expect(linkedPaths).toEqual(
     expect.arrayContaining([
       { pathPrefix: '/animals/' },
-      { pathPrefix: '/home' },
-      { pathPrefix: '/check-in' },
+      { path: '/home' },
+      { pathPrefix: '/home/selectedanimal/' },
+      { path: '/check-in' },
       { pathPattern: '/..*/invitecode/..*' },
     ]),
   )
