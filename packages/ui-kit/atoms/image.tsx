@@ -9,6 +9,9 @@ const sizes = {
   l: { classes: 'h-24 w-24 rounded-large', iconSize: 40 },
 }
 
+/** Whoever names an address makes a new source with each drawing. */
+const identify = (source: ImageSourcePropType) => (typeof source === 'object' && 'uri' in source ? source.uri : source)
+
 interface Props {
   source: ImageSourcePropType
   size: keyof typeof sizes
@@ -18,10 +21,10 @@ interface Props {
 
 /** A picture in a box with the edition's corners. One that can't be loaded leaves a paw on a quiet ground. */
 export const Image = ({ source, size, containerStyle = '', testID }: Props) => {
-  const [failedSource, setFailedSource] = useState<ImageSourcePropType>()
+  const [failedSource, setFailedSource] = useState<ReturnType<typeof identify>>()
   const { classes, iconSize } = sizes[size]
 
-  if (failedSource === source)
+  if (failedSource === identify(source))
     return (
       <View testID={testID} style={tw`items-center justify-center bg-black-5 ${classes} ${containerStyle}`}>
         <Icon icon="PetsIcon" size={iconSize} fill={colors.icon.default} />
@@ -33,7 +36,7 @@ export const Image = ({ source, size, containerStyle = '', testID }: Props) => {
       source={source}
       resizeMode="cover"
       resizeMethod="scale"
-      onError={() => setFailedSource(source)}
+      onError={() => setFailedSource(identify(source))}
       style={tw`${classes} ${containerStyle}`}
     />
   )
