@@ -1,7 +1,7 @@
-import { Image, View } from 'react-native'
+import { View } from 'react-native'
 import { getSpecies, getSpeciesIconProps, type Animal } from '~/packages/service-access'
 import { colors, featureConfigurations, tw } from '~/packages/theme'
-import { Icon } from '~/packages/ui-kit/atoms'
+import { Icon, Image } from '~/packages/ui-kit/atoms'
 
 const { petIllustrationFallbackIcon, petSelectorVariant } = featureConfigurations.animals
 
@@ -13,7 +13,12 @@ export const PetPicture = ({ photo, animalType }: Pick<Animal, 'photo' | 'animal
       {petSelectorVariant === 'icon' ? (
         speciesIcon && <Icon {...speciesIcon} />
       ) : photo ? (
-        <Image testID="AnimalOverviewPhoto" source={{ uri: photo }} style={tw`h-[136px] w-[136px] rounded-full`} />
+        <Image
+          testID="AnimalOverviewPhoto"
+          source={{ uri: photo }}
+          size="l"
+          containerStyle="h-[136px] w-[136px] rounded-full"
+        />
       ) : (
         <Icon testID="illustrationFallbackIcon" icon={petIllustrationFallbackIcon} size={80} fill={colors.accent} />
       )}

@@ -1,9 +1,9 @@
-import { Image, View } from 'react-native'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { SELECT_ANIMAL_BOTTOM_SHEET_ITEM_HEIGHT } from '~/packages/providers'
 import type { Animal } from '~/packages/service-access'
 import { colors, featureConfigurations, tw } from '~/packages/theme'
-import { Fade, Icon, Touchable } from '~/packages/ui-kit/atoms'
+import { Fade, Icon, Image, Touchable } from '~/packages/ui-kit/atoms'
 import { ListItemAction } from '~/packages/ui-kit/molecules'
 import { formatAge } from '../list/format-age'
 import { getIconPropsByAnimal } from './get-icon-props-by-animal'
@@ -19,7 +19,8 @@ const Picture = ({ animal }: { animal: Animal }) => {
       <Image
         testID={`SelectAnimalBottomSheetPhoto-${animal.id}`}
         source={{ uri: animal.photo }}
-        style={tw`h-9 w-9 rounded-full`}
+        size="s"
+        containerStyle="h-9 w-9 rounded-full"
       />
     )
   return <Icon icon={petIllustrationFallbackIcon} size={24} fill={colors.icon.default} />
