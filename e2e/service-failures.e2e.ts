@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test as base } from './journey'
+import { test as vetTest } from './vet'
 
 interface BadDay {
   /** Lets each request of this journey fail in one of the clinic's ways while the open screens load again. */
@@ -68,4 +69,22 @@ test('an update that is offered lies above the news of a failure', async ({ page
   await expect(page.getByText('Server unreachable')).toBeAttached()
   await page.getByTestId('SuperviseAppVersionSoftSecondaryButton').click()
   await pressOnlyDialog(page, 'Server unreachable')
+})
+
+vetTest('a vet’s call goes before an update that is needed', async ({ page, owner, request, clinic, vet }) => {
+  const key = owner.email
+  await page.goto('/')
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  await request.post(`${clinic}/failures`, { data: { kind: 'update', key } })
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await expect(page.getByTestId('SuperviseAppVersion')).toBeVisible()
+  await request.post(`${clinic}/end-failures`, { data: { key } })
+
+  await vet('call')
+  await page.getByTestId('AnswerCallButton').click()
+  await vet('show-picture')
+  await expect(page.getByTestId('CountDownTimer')).toBeVisible()
+  await vet('hang-up')
+  await expect(page.getByTestId('SuperviseAppVersion')).toBeVisible()
 })
