@@ -6,6 +6,7 @@ import { useUser } from '~/packages/service-access'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { SelectBoxDatePicker, TextField } from '~/packages/ui-kit/molecules'
 import { PhoneNumberInput, type PhoneForm } from '~/src/identity'
+import { isAnswer } from '../is-answer'
 import type { IdentityField } from '../lookup-records'
 import { validateEmail } from '../validate-email'
 import type { LookupFormValues } from './form-values'
@@ -49,13 +50,16 @@ const PhoneInput = ({ control }: Props) => {
   )
 }
 
+const isText = isAnswer()
+const isEmail = isAnswer(validateEmail)
+
 const letterPostalCodes = [UK_COUNTRY_ID, CA_COUNTRY_ID]
 
 /** One of the things that an insurer may ask for. */
 export const IdentityInput = ({ control, field }: Props & { field: IdentityField }) => {
   const { t } = useTranslation({ keyPrefix: 'features.lookup.no_integration' })
   const { countryId } = useUser().user
-  const shared = { control, isRequired: true, autoCorrect: false, testID: `${field}Input` }
+  const shared = { control, isRequired: true, matchPattern: isText, autoCorrect: false, testID: `${field}Input` }
 
   switch (field) {
     case 'firstName':
@@ -68,7 +72,7 @@ export const IdentityInput = ({ control, field }: Props & { field: IdentityField
           {...shared}
           name={field}
           title={t('email_title')}
-          matchPattern={validateEmail}
+          matchPattern={isEmail}
           keyboardType="email-address"
           autoCapitalize="none"
           autoComplete="email"
@@ -86,7 +90,7 @@ export const IdentityInput = ({ control, field }: Props & { field: IdentityField
         />
       )
     case 'ssn':
-      return <TextField {...shared} name={field} />
+      return <TextField {...shared} name={field} title={t('ssn_title')} />
     case 'dateOfBirth':
       return <BirthdayInput control={control} />
     case 'mobilePhone':

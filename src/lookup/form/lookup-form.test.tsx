@@ -25,6 +25,7 @@ test('nothing is asked of the insurer before the fields are there, nor while one
   fireEvent.click(next)
   answer({})
   const postalCode = await screen.findByTestId('postalCodeInput')
+  fireEvent.change(postalCode, { target: { value: '  ' } })
   fireEvent.click(next)
   await waitFor(() => expect(postalCode.getAttribute('aria-invalid')).toBe('true'))
   expect(openRoutes()).toEqual(['LookupForm'])

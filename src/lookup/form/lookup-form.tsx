@@ -1,13 +1,14 @@
 import { useRoute } from '@react-navigation/native'
 import { useMemo } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { StepPage } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { TextField } from '~/packages/ui-kit/molecules'
 import { ErrorDialog } from '../error-dialog'
+import { isAnswer } from '../is-answer'
 import type { InsurancePartner } from '../lookup-records'
 import { usePartner } from '../use-partner'
 import { IdentityInput } from './identity-input'
@@ -28,13 +29,14 @@ const PolicyForm = ({ partner }: { partner: InsurancePartner }) => {
   const { control, requiredFields, isLoading, isAdding, error, submit, skip } = useLookupForm(partner)
   const { policyNumberRegex } = partner
   const matchPattern = useMemo(
-    () => (policyNumberRegex ? validatePolicyNumber(policyNumberRegex) : undefined),
+    () => isAnswer(policyNumberRegex ? validatePolicyNumber(policyNumberRegex) : undefined),
     [policyNumberRegex],
   )
 
   return (
-    <View style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
+    <>
+      <StepPage
+        {...intro}
         // Without its fields the form would be sent as it is.
         buttonProps={{
           testID: 'NextButton',
@@ -51,33 +53,30 @@ const PolicyForm = ({ partner }: { partner: InsurancePartner }) => {
           onPress: skip,
         }}
       >
-        <ScrollView contentContainerStyle={tw`gap-6 px-6 pb-6 pt-2`} keyboardShouldPersistTaps="handled">
-          <StepIntro {...intro} />
-          {isLoading ? (
-            <LoadingSpinner alignment="center" extraStyle={tw`mt-6`} />
-          ) : (
-            <View style={tw`gap-4`}>
-              {requiredFields.map(field => (
-                <IdentityInput key={field} control={control} field={field} />
-              ))}
-              {!partner.hasActiveIntegration && (
-                <TextField
-                  control={control}
-                  name="policyNumber"
-                  testID="policyNumberInput"
-                  title={t('policy_number_title')}
-                  isRequired
-                  matchPattern={matchPattern}
-                  autoCorrect={false}
-                  onSubmitEditing={submit}
-                />
-              )}
-            </View>
-          )}
-        </ScrollView>
-      </BottomActionsWrapper>
+        {isLoading ? (
+          <LoadingSpinner alignment="center" />
+        ) : (
+          <View style={tw`gap-4`}>
+            {requiredFields.map(field => (
+              <IdentityInput key={field} control={control} field={field} />
+            ))}
+            {!partner.hasActiveIntegration && (
+              <TextField
+                control={control}
+                name="policyNumber"
+                testID="policyNumberInput"
+                title={t('policy_number_title')}
+                isRequired
+                matchPattern={matchPattern}
+                autoCorrect={false}
+                onSubmitEditing={submit}
+              />
+            )}
+          </View>
+        )}
+      </StepPage>
       <ErrorDialog error={error} />
-    </View>
+    </>
   )
 }
 

@@ -37,6 +37,12 @@ test.each<[string, IdentityField[], Partial<LookupFormValues>, string]>([
   ['the address is the owner’s', ['email'], { email: ' ADA@example.com ' }, 'InsuranceLookup'],
   ['the address is new', ['email'], { email: 'other@example.com' }, 'EmailVerification'],
   ['the number is the owner’s', ['email', 'mobilePhone'], { email: 'other@example.com' }, 'InsuranceLookup'],
+  [
+    'the number is the owner’s, written as it is dialled',
+    ['mobilePhone'],
+    { phoneNumber: '07400123456' },
+    'InsuranceLookup',
+  ],
   ['the number is new', ['email', 'mobilePhone'], { phoneNumber: '7400999999' }, 'PhoneVerification'],
 ])('when %s, the next step is right', async (_name, fields, typed, name) => {
   expect(await submit(fields, typed)).toMatchObject({ name })
@@ -52,8 +58,8 @@ test('the insurer hears of the birthday that it knows, in every time zone, and o
 
 test('only a policy number that was taken leads on', async () => {
   const byNumber = { ...partner, hasActiveIntegration: false, policyNumberRequired: true }
-  const taken = await submit([], { policyNumber: 'GM-1' }, byNumber)
+  const taken = await submit([], { policyNumber: ' GM-1 ' }, byNumber)
   expect(taken.added).toEqual([[{ animalId: 7, partnerId: 303, policyNumber: 'GM-1' }]])
-  expect(taken.opened).toEqual([['AnimalCreatedScreen', { animalId: 7 }]])
+  expect(taken.opened.map(([name]) => name as string)).toEqual(['AnimalCreatedScreen', 'Alert'])
   expect((await submit([], { policyNumber: 'GM-2' }, byNumber, { status: 422 })).opened).toEqual([])
 })

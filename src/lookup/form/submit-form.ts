@@ -1,28 +1,36 @@
 import type { NavigationProp } from '@react-navigation/native'
-import { isoDay } from '~/packages/localisation'
+import parsePhoneNumber from 'libphonenumber-js/min'
+import { isoDay, t } from '~/packages/localisation'
 import { StackActions, type ScreenRoute } from '~/packages/navigation'
 import type { User } from '~/packages/service-access'
 import type { IdentityField, InsurancePartner, LookupData } from '../lookup-records'
 import type { LookupFormValues } from './form-values'
 
-const withoutBlanks = (text = '') => text.replace(/\s/g, '')
+const digitsOf = (text = '') => text.replace(/\D/g, '')
 const tidyEmail = (email = '') => email.trim().toLowerCase()
 
-const toLookupData = ({ policyNumber: _, ...values }: LookupFormValues): LookupData => {
-  const { dateOfBirth, email, phoneNumber, countryCode, ...others } = values
+/** Many write the 0 that is dialled at home. Behind a calling code it is no part of the number. */
+const toMobilePhone = (countryCode: string, phoneNumber: string) =>
+  countryCode + (parsePhoneNumber(`+${digitsOf(countryCode)}${phoneNumber}`)?.nationalNumber ?? phoneNumber)
+
+const toLookupData = (values: LookupFormValues): LookupData => {
+  const { firstName, lastName, postalCode, ssn, dateOfBirth, email, phoneNumber, countryCode } = values
   return {
-    ...others,
+    firstName: firstName.trim(),
+    lastName: lastName.trim(),
+    postalCode: postalCode.trim(),
+    ssn: ssn.trim(),
     email: tidyEmail(email),
     ...(dateOfBirth && { dateOfBirth: isoDay(dateOfBirth) }),
-    ...(phoneNumber ? { mobilePhone: countryCode + phoneNumber } : { countryCode }),
+    ...(phoneNumber ? { mobilePhone: toMobilePhone(countryCode, phoneNumber) } : { countryCode }),
   }
 }
 
 /** Nobody looks up somebody else's policy: the number, or else the address, must have been proven to be the owner's. */
 const findContactToProve = (data: LookupData, requiredFields: IdentityField[], user: Partial<User>) => {
-  const phone = withoutBlanks(data.mobilePhone)
+  const phone = digitsOf(data.mobilePhone)
   if (requiredFields.includes('mobilePhone'))
-    return phone && phone === withoutBlanks(user.phoneNumber?.e164) && user.phoneVerified ? undefined : 'phone'
+    return phone && phone === digitsOf(user.phoneNumber?.e164) && user.phoneVerified ? undefined : 'phone'
   if (!requiredFields.includes('email')) return undefined
   return data.email === tidyEmail(user.email) && user.emailVerified ? undefined : 'email'
 }
@@ -46,8 +54,10 @@ export const submitForm = async (submission: Submission) => {
 
   if (!selectedPartner.hasActiveIntegration) {
     const partnerId = selectedPartner.insurance.partner_id
-    const { error } = await addInsurance({ animalId, partnerId, policyNumber: values.policyNumber })
-    if (!error && navigation.isFocused()) navigation.navigate('AnimalCreatedScreen', { animalId })
+    const { error } = await addInsurance({ animalId, partnerId, policyNumber: values.policyNumber.trim() })
+    if (error || !navigation.isFocused()) return
+    navigation.navigate('AnimalCreatedScreen', { animalId })
+    navigation.navigate('Alert', { title: t('features.lookup.insurance.success_message') })
     return
   }
 

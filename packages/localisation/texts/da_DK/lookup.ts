@@ -119,6 +119,7 @@ export const lookup: Translations['features']['lookup'] = {
     policy_number_title: 'Policenummer',
     postal_code_title: 'Postnummer',
     skip: 'Gør det senere',
+    ssn_title: 'CPR-nummer',
   },
   phone_verification: {
     failed_message: 'Telefonnummeret er forkert',

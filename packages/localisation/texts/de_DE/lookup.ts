@@ -119,6 +119,7 @@ export const lookup = {
     policy_number_title: 'Versicherungsnummer',
     postal_code_title: 'Postleitzahl',
     skip: 'Vorerst überspringen',
+    ssn_title: 'Persönliche Identitätsnummer',
   },
   phone_verification: {
     failed_message: 'Falsche Telefonnummer eingegeben',

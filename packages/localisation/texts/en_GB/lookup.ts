@@ -118,6 +118,7 @@ export const lookup = {
     policy_number_title: 'Policy Number',
     postal_code_title: 'Postal Code',
     skip: 'Skip for now',
+    ssn_title: 'Personal identity number',
   },
   phone_verification: {
     failed_message: 'Wrong phone number entered',

@@ -117,6 +117,7 @@ export const lookup = {
     policy_number_title: 'Vakuutusnumero',
     postal_code_title: 'Postinumero',
     skip: 'Ohita toistaiseksi',
+    ssn_title: 'Henkilötunnus',
   },
   phone_verification: {
     failed_message: 'Annoit väärän puhelinnumeron',

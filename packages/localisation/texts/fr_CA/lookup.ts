@@ -120,6 +120,7 @@ export const lookup: Translations['features']['lookup'] = {
     policy_number_title: 'Numéro de police',
     postal_code_title: 'Code postal',
     skip: 'Plus tard',
+    ssn_title: 'Numéro d’identité',
   },
   phone_verification: {
     failed_message: 'Le numéro de téléphone est incorrect',

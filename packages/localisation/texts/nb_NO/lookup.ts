@@ -118,6 +118,7 @@ export const lookup: Translations['features']['lookup'] = {
     policy_number_title: 'Polisenummer',
     postal_code_title: 'Postnummer',
     skip: 'Gjør det senere',
+    ssn_title: 'Fødselsnummer',
   },
   phone_verification: {
     failed_message: 'Telefonnummeret er feil',

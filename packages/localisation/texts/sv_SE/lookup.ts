@@ -118,6 +118,7 @@ export const lookup: Translations['features']['lookup'] = {
     policy_number_title: 'Försäkringsnummer',
     postal_code_title: 'Postnummer',
     skip: 'Gör det senare',
+    ssn_title: 'Personnummer',
   },
   phone_verification: {
     failed_message: 'Telefonnumret stämmer inte',
