@@ -10,10 +10,10 @@ type Buttons = Pick<ComponentProps<typeof BottomActionsWrapper>, 'buttonProps' |
 interface Props extends Buttons, ComponentProps<typeof StepIntro> {
   testID?: string
   scrollerTestID?: string
-  /** Stands above the heading. */
-  picture?: ReactNode
   /** In the middle of the window, where there is only to read. Else at the top, where a keyboard leaves it in sight. */
   isCentred?: boolean
+  /** A background class of the theme. */
+  backgroundColor?: string
   /** What is asked for or told, below the heading. */
   children?: ReactNode
 }
@@ -22,21 +22,20 @@ interface Props extends Buttons, ComponentProps<typeof StepIntro> {
 export const StepPage = ({
   testID,
   scrollerTestID,
-  picture,
   isCentred = false,
+  backgroundColor = 'bg-main',
   buttonProps,
   secondButtonProps,
   children,
   ...intro
 }: Props) => (
-  <SafeAreaView testID={testID} edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
+  <SafeAreaView testID={testID} edges={['bottom', 'left', 'right']} style={tw.style('flex-1', backgroundColor)}>
     <BottomActionsWrapper buttonProps={buttonProps} secondButtonProps={secondButtonProps}>
       <ScrollView
         testID={scrollerTestID}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={tw`px-6 pb-6 pt-2 ${isCentred ? 'grow justify-center' : ''}`}
       >
-        {!!picture && <View style={tw`mb-6`}>{picture}</View>}
         <StepIntro {...intro} />
         {!!children && <View style={tw`mt-6`}>{children}</View>}
       </ScrollView>
