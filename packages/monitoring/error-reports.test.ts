@@ -1,6 +1,7 @@
 import { Config } from '~/packages/constants'
 import { allowedReport } from './allowed-report'
 import { Sentry, startErrorReporting } from './sentry'
+import { writtenError } from './written-error'
 
 const reported = () => globalThis.developmentRecord?.errorReports?.at(-1)
 const reportOf = (problem: unknown, extra?: Record<string, unknown>) => {
@@ -64,6 +65,15 @@ test('of the rest ids, numbers, flags and known texts are told, and nothing that
   })
   expect(reportOf(new SyntaxError(`"vomits si"... is not valid JSON`))).toEqual({ message: 'is not valid JSON' })
   expect(reportOf(new Error('Biscuit limps'))).toEqual({ message: '…' })
+})
+
+test('of an error in the code’s own words these are told, reported itself or as a cause', () => {
+  const error = writtenError('No pet is chosen')
+  expect(reportOf(error)).toEqual({ message: 'No pet is chosen' })
+  expect(reportOf('Failed to book', { error })).toEqual({
+    message: 'Failed to book',
+    extra: { error: { type: 'Error', message: 'No pet is chosen' } },
+  })
 })
 
 test('errors and steps that the library notes by itself are held to the same', () => {

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { writtenError } from '~/packages/monitoring'
 import { useVisitEffect } from '~/packages/navigation'
 import {
   animalsApi,
@@ -36,7 +37,7 @@ export const useHomeAnimals = () => {
   const cases = useGetActiveAnimalCasesQuery(animal.id, fresh)
 
   const onAnimalSelect = (pet: Animal) => {
-    if (!owner.data) throw new Error('[useHomeAnimals] User is missing!')
+    if (!owner.data) throw writtenError('[useHomeAnimals] User is missing!')
     setSelectedId(pet.id)
     dispatch(setSelectedAnimal(pet))
     dispatch(setAnimal(pet))

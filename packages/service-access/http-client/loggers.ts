@@ -18,7 +18,7 @@ const fieldsOf = (value: unknown) => (typeof value === 'object' && !Array.isArra
 export const errorInterceptor = (failure: HttpFailure): never => {
   const { request, response } = failure
   const { errorCode } = fieldsOf(response?.data) as { errorCode?: string }
-  Sentry.captureException(new Error('A request failed'), {
+  Sentry.captureException('A request failed', {
     extra: {
       method: request.method.toUpperCase(),
       errorCode,

@@ -43,7 +43,7 @@ export const useToolData = ({ animalId, tool }: Asked) => {
       : isEmpty && 'QuestionnaireHealthToolScreen: Health tool without questions'
 
   useEffect(() => {
-    if (failure) Sentry.captureException(new Error(failure), { extra: { animalId, error, tool } })
+    if (failure) Sentry.captureException(failure, { extra: { animalId, error, tool } })
   }, [failure, animalId, error, tool])
 
   return { animal: pet.data, questions, isInitialLoading, isHealthToolError, hasFailed: !!failure }

@@ -28,9 +28,7 @@ export const useRecommendation = (animal: Animal, tool: HealthToolKey) => {
       case 'open-in-app-browser':
         return void openLink(action.link)
       default:
-        Sentry.captureException(new Error('Unknown action type on pet health tools recommendations'), {
-          extra: { option: JSON.stringify(option) },
-        })
+        Sentry.captureException('Unknown action type on pet health tools recommendations', { extra: { option } })
     }
   }
 }
