@@ -14,6 +14,13 @@ interface OfTool extends OfAnimal {
   tool: HealthToolKey
 }
 
+interface Weighing extends OfAnimal {
+  /** In whole grams. */
+  newWeight: number
+  /** The day on which it was sent without an answer: it may have arrived, and is looked for before it is sent again. */
+  unansweredSince?: string
+}
+
 const pathOf = ({ animalId }: OfAnimal) => `/api/v2/animal-health/${animalId}/tools`
 
 /** These answers stand for themselves: nothing wraps them. */
@@ -24,6 +31,8 @@ const readTools = (answer: unknown) =>
   Object.values(readBare<Record<string, HealthToolRecord>>(answer)).filter(({ tool }) =>
     supportedHealthTools.includes(tool),
   )
+
+const readHistory = (answer: unknown) => readWeightHistory(readList<WeightHistoryResult>({ data: answer }))
 
 const answerOf = ({ question, answers }: AnsweredQuestion) => {
   if (question.type === 'single_choice') return answers[0]?.slug
@@ -50,7 +59,7 @@ export const petHealthToolsApi = quilmarApi
       }),
       getAnimalWeightTrackerResultsHistory: build.query<WeightHistory, OfAnimal>({
         query: pet => ({ url: `${pathOf(pet)}/weight_tracker/results`, method: 'GET' }),
-        transformResponse: (answer: unknown) => readWeightHistory(readList<WeightHistoryResult>({ data: answer })),
+        transformResponse: readHistory,
         providesTags: ['HealthTools'],
       }),
       evaluateQuestionnaireHealthTool: build.mutation<
@@ -65,12 +74,24 @@ export const petHealthToolsApi = quilmarApi
         transformResponse: readBare<ToolEvaluation>,
         invalidatesTags: (_evaluation, error) => (error ? [] : ['HealthTools', 'PendingHealthAssessments']),
       }),
-      updateAnimalTrackedWeight: build.mutation<unknown, OfAnimal & { newWeight: number }>({
-        query: ({ newWeight, ...pet }) => ({
-          url: `${pathOf(pet)}/weight_tracker`,
-          method: 'POST',
-          body: { answers: [{ question: 'animal_health.weight_tracker.weight.title', answer: String(newWeight) }] },
-        }),
+      updateAnimalTrackedWeight: build.mutation<unknown, Weighing>({
+        queryFn: async ({ newWeight, unansweredSince, ...pet }, _api, _options, ask) => {
+          const url = `${pathOf(pet)}/weight_tracker`
+          if (unansweredSince) {
+            const history = await ask({ url: `${url}/results`, method: 'GET' })
+            if (history.error) return history
+            const { weightTrackingData } = readHistory(history.data)
+            const hasArrived = weightTrackingData.some(
+              ({ date, value }) => value === newWeight && date >= unansweredSince,
+            )
+            if (hasArrived) return { data: null }
+          }
+          return ask({
+            url,
+            method: 'POST',
+            body: { answers: [{ question: 'animal_health.weight_tracker.weight.title', answer: String(newWeight) }] },
+          })
+        },
         invalidatesTags: (_answer, error) => (error ? [] : ['HealthTools', 'PendingHealthAssessments']),
         ...changesPets, // the weight is one of their details
       }),

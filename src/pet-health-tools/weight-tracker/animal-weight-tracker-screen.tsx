@@ -51,7 +51,7 @@ const unknownPet = (id: number): Pick<Animal, 'id' | 'name' | 'animalType' | 'we
 const WeightTracker = ({
   animal: knownAnimal,
   history,
-  hasHistoryFailed,
+  isIncomplete,
   isReloading,
   reload,
 }: ReturnType<typeof useWeightTrackerData>) => {
@@ -82,7 +82,7 @@ const WeightTracker = ({
   const save = () => void handleSubmit(onContinue)()
   // Where the keyboard leaves too little room, the chart gives way and the button stays in sight.
   const showEntry = () => isEditing && column.current?.scrollToEnd({ animated: false })
-  const title = t('title.weight_question', { petName: animal.name })
+  const title = knownAnimal ? t('title.weight_question', { petName: knownAnimal.name }) : t('log_weight')
 
   return (
     <SafeAreaView testID="AnimalWeightTrackerScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
@@ -95,7 +95,7 @@ const WeightTracker = ({
           onLayout={showEntry}
           onContentSizeChange={showEntry}
         >
-          {hasHistoryFailed && !isOnboarding ? (
+          {isIncomplete && !isOnboarding ? (
             <View style={tw`border-b border-black-5 bg-light pt-10`}>
               <LoadFailed isSecondary testID="WeightHistoryRetry" isRetrying={isReloading} onRetry={reload} />
             </View>

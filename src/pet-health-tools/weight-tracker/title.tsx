@@ -8,6 +8,7 @@ import type { RawDataPoint } from '../read-weight-history'
 interface Props {
   /** The question for a weight. */
   title: string
+  /** Empty while nobody knows it. */
   animalName: string
   isOnboarding: boolean
   hasWeightTrackingData: boolean
@@ -27,7 +28,7 @@ export const Title = ({
   setIsEditing,
 }: Props) => {
   const { t } = useTranslation()
-  const { t: tTitle } = useTranslation({ keyPrefix: 'features.animal_health.weight_tracker.title' })
+  const { t: tTracker } = useTranslation({ keyPrefix: 'features.animal_health.weight_tracker' })
 
   if (isOnboarding || !hasWeightTrackingData)
     return (
@@ -41,6 +42,7 @@ export const Title = ({
       </View>
     )
 
+  const updateTitle = animalName ? tTracker('title.update_weight', { animalName }) : tTracker('update_weight')
   return (
     <View testID="AnimalWeightTitleContainerWithData" style={tw`min-h-11 flex-row items-center px-4 pt-4`}>
       {isEditing && <View style={tw`w-11`} />}
@@ -49,8 +51,8 @@ export const Title = ({
         type={isEditing ? 'primary' : undefined}
         text={
           isEditing
-            ? tTitle('update_weight', { animalName })
-            : tTitle('last_update', { date: formatLongDate(lastWeightTracked?.date ?? '') })
+            ? updateTitle
+            : tTracker('title.last_update', { date: formatLongDate(lastWeightTracked?.date ?? '') })
         }
         textAlign="center"
         extraStyle={`flex-1 ${isEditing ? '' : 'text-black-1'}`}

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { handleEventTracker } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
 import { useBottomSheet, useGlobalDialog } from '~/packages/navigation'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useUpdateAnimalHealthToolReminderMutation } from '../pet-health-tools-api'
 import { convertReminderOptionToExpiryInterval, type ReminderOptionType } from '../reminder-options'
 
@@ -16,14 +17,11 @@ export const useChooseReminder = ({
   selectedReminderOption,
 }: ReactNavigation.SheetParamList['SelectWeightTrackingReminderBottomSheet']) => {
   const [selected, setSelected] = useState(selectedReminderOption)
-  const isSending = useRef(false)
   const { ref } = useBottomSheet()
   const { showRequestFailure } = useGlobalDialog()
   const [updateReminder] = useUpdateAnimalHealthToolReminderMutation()
 
-  const choose = async (optionType: ReminderOptionType) => {
-    if (isSending.current) return
-    isSending.current = true
+  const [choose] = useOneAtATime(async (optionType: ReminderOptionType) => {
     handleEventTracker('health_tool_reminder_frequency_change', { reminder_period: optionType })
     setSelected(optionType)
     const [{ error }] = await Promise.all([
@@ -34,15 +32,13 @@ export const useChooseReminder = ({
       }),
       wait(SHOWN_MS),
     ])
-    isSending.current = false
     if (!error) return ref?.current?.forceClose()
 
     setSelected(selected)
-    Sentry.captureException(
-      new Error('SelectWeightTrackingReminderBottomSheet: Failed to update weight tracker reminder'),
-      { extra: { error, animalId, optionType } },
-    )
+    Sentry.captureException('SelectWeightTrackingReminderBottomSheet: Failed to update weight tracker reminder', {
+      extra: { error, animalId, optionType },
+    })
     showRequestFailure(error)
-  }
+  })
   return { selected, choose }
 }

@@ -5,8 +5,9 @@ import { useTranslation } from '~/packages/localisation'
 import type { useAnimalWeightInput } from '~/packages/measurements'
 import { Sentry } from '~/packages/monitoring'
 import { removeRoute, useGlobalDialog, useIsOpen, useStepAfterWeight, type ScreenRoute } from '~/packages/navigation'
-import type { Animal } from '~/packages/service-access'
+import { isRefused, type Animal } from '~/packages/service-access'
 import { colors } from '~/packages/theme'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useUpdateAnimalTrackedWeightMutation } from '../pet-health-tools-api'
 import type { RawDataPoint } from '../read-weight-history'
 
@@ -34,28 +35,30 @@ export const useFinishWeightTracking = ({
   const { t } = useTranslation({ keyPrefix: 'features.animal_health.weight_tracker.success_dialog' })
   const { showAlert, showRequestFailure } = useGlobalDialog()
   const { goOn: redirectToNextStep, petSuccessfullyAddedDialog } = useStepAfterWeight(animal)
-  const [updateTrackedWeight, { isLoading: isSaving }] = useUpdateAnimalTrackedWeightMutation()
+  const [updateTrackedWeight] = useUpdateAnimalTrackedWeightMutation()
   const isOpen = useIsOpen()
-  const isSending = useRef(false)
+  /** Weights of which nobody knows whether they arrived, and since when. */
+  const unanswered = useRef(new Map<number, string>())
 
-  const send = async (newWeight: number) => {
-    const { error } = await updateTrackedWeight({ animalId, newWeight })
+  const send = async ({ value: newWeight, date }: RawDataPoint) => {
+    const unansweredSince = unanswered.current.get(newWeight)
+    const { error } = await updateTrackedWeight({ animalId, newWeight, unansweredSince })
+    if (!error) unanswered.current.delete(newWeight)
+    else if (!isRefused(error)) unanswered.current.set(newWeight, unansweredSince ?? date)
     if (error)
-      Sentry.captureException(new Error('useFinishWeightTracking: Failed to update tracked weight'), {
+      Sentry.captureException('useFinishWeightTracking: Failed to update tracked weight', {
         extra: { error, animalId, enteredWeightInGrams: newWeight },
       })
     return error
   }
 
-  const onContinue = async () => {
-    if (isSending.current) return
+  const [onContinue, isSaving] = useOneAtATime(async () => {
     if (!enteredWeightInGrams) return refuseWeight()
     handleEventTracker('health_tool_weight_updated')
     storeMeasurementUnit()
 
-    isSending.current = true
-    const error = await send(enteredWeightInGrams)
-    isSending.current = false
+    const weighing = { date: new Date().toISOString().slice(0, 10), value: enteredWeightInGrams }
+    const error = await send(weighing)
     // An owner who went back meanwhile stays there.
     if (!isOpen()) return
     if (isOnboarding) redirectToNextStep()
@@ -64,7 +67,7 @@ export const useFinishWeightTracking = ({
     if (goBackOnSave) return removeRoute(key)
 
     clearWeightInput()
-    setNewTrackedPoint({ date: new Date().toISOString().slice(0, 10), value: enteredWeightInGrams })
+    setNewTrackedPoint(weighing)
     setIsEditing(false)
     if (editMode)
       showAlert({
@@ -74,7 +77,7 @@ export const useFinishWeightTracking = ({
           containerStyle: 'h-20 w-20 items-center justify-center rounded-50 bg-attention',
         },
       })
-  }
+  })
 
   return { onContinue, isSaving, redirectToNextStep, petSuccessfullyAddedDialog }
 }

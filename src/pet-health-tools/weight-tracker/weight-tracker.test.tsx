@@ -65,6 +65,25 @@ test.each([
   if (answers) expect(screen.getByTestId('AnimalWeightInput')).toHaveProperty('value', '4')
 })
 
+test.each([
+  ['had arrived isn’t logged twice', true, 1],
+  ['was lost as well is sent again', false, 2],
+])('a weight without an answer that %s', async (_name, hasArrived, times) => {
+  const arrived = { createdAt: new Date().toISOString(), result: '4000' }
+  const histories = [[], hasArrived ? [arrived] : []]
+  const answers = [0, { result: '4000' }]
+  const sent = openTracker(
+    { editMode: true },
+    { [`GET ${TRACKER}/results`]: () => histories.shift() ?? [arrived], [`POST ${TRACKER}`]: () => answers.shift() },
+  )
+  await enter('4')
+  await waitFor(() => expect(sent()).toBe(1))
+  await waitFor(() => expect(screen.getByTestId('AnimalWeightButton').getAttribute('aria-busy')).not.toBe('true'))
+  fireEvent.click(screen.getByTestId('AnimalWeightButton'))
+  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('Alert'))
+  expect(sent()).toBe(times)
+})
+
 test('a weight can be skipped in the wizard', async () => {
   const sent = openTracker({ isOnboarding: true })
   fireEvent.click(await screen.findByTestId('AnimalWeightButtonSkip'))
@@ -82,17 +101,23 @@ test('a pet weighs more than nothing', async () => {
 test('a pet that was weighed shows its last weight, of the day that was noted', async () => {
   openTracker({ editMode: true }, { [`GET ${TRACKER}/results`]: [weighing] })
   expect((await screen.findByTestId('AnimalWeightLastRecordedWeight')).textContent).toBe('12.35 kg')
-  expect(screen.getByTestId('AnimalWeightLastUpdate').textContent).toBe('Last update: 7 March 2026')
+  expect(screen.getByTestId('AnimalWeightLastUpdate').textContent).toMatch(/^Last update: 7\s+March\s+2026$/)
   expect(screen.getByTestId('AnimalWeightInfoText').textContent).toMatch(/after 2 weeks$/)
 })
 
-test('a history that cannot be loaded is no empty one, and loading it again keeps what was typed', async () => {
-  const answers = [Response.json({ errorCode: 'SOMETHING' }, { status: 422 }), [weighing]]
-  const sent = openTracker({ editMode: true }, { [`GET ${TRACKER}/results`]: () => answers.shift() })
+test('a pet and a history that cannot be loaded are loaded again, which keeps what was typed', async () => {
+  const histories = [422, [weighing]]
+  const pets = [422, { data: createMockAnimal({ id: animalId, name: 'Biscuit' }) }]
+  const sent = openTracker(
+    { editMode: true },
+    { [`GET ${TRACKER}/results`]: () => histories.shift(), [`GET /api/v2/animals/${animalId}`]: () => pets.shift() },
+  )
   const retry = await screen.findByTestId('WeightHistoryRetry')
+  expect(screen.getByTestId('AnimalWeightTitle').textContent).toBe('Log weight')
   fireEvent.change(screen.getByTestId('AnimalWeightInput'), { target: { value: '4' } })
   fireEvent.click(retry)
   expect(await screen.findByTestId('CartesianChart')).toBeTruthy()
+  expect(screen.getByTestId('AnimalWeightLastUpdate').textContent).toBe("Update Biscuit's weight")
   expect(screen.getByTestId('AnimalWeightInput')).toHaveProperty('value', '4')
   fireEvent.click(screen.getByTestId('AnimalWeightButton'))
   await waitFor(() => expect(sent()).toBe(1))
