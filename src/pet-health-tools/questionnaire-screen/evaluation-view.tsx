@@ -14,25 +14,25 @@ interface Props {
   onClose: () => void
 }
 
-/** Stands in the result's place until there is one. */
+/** Stands in the result's place until there is one. The owner needn't wait for it. */
 export const EvaluationView = ({ tool, onRetry, onClose }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.animal_health' })
-  if (onRetry)
-    return (
-      <SafeAreaView style={tw`flex-1 bg-main pt-2`}>
-        <ToolHeader testID="EvaluationFailedHeader" closeTestID="EvaluationFailedClose" onClose={onClose} />
-        <LoadFailed testID="EvaluationRetry" onRetry={onRetry} />
-      </SafeAreaView>
-    )
   return (
-    <View testID="ResultViewLoadingSpinner" style={tw`flex-1 items-center justify-center gap-6 bg-main px-6 pb-24`}>
-      <Typography
-        testID="ResultViewLoadingSpinnerText"
-        type="h2"
-        text={t(`${tool}.evaluation.loading`)}
-        textAlign="center"
-      />
-      <LoadingSpinner />
-    </View>
+    <SafeAreaView style={tw`flex-1 bg-main pt-2`}>
+      <ToolHeader testID="EvaluationHeader" closeTestID="EvaluationClose" onClose={onClose} />
+      {onRetry ? (
+        <LoadFailed testID="EvaluationRetry" onRetry={onRetry} />
+      ) : (
+        <View testID="ResultViewLoadingSpinner" style={tw`flex-1 items-center justify-center gap-6 px-6 pb-24`}>
+          <Typography
+            testID="ResultViewLoadingSpinnerText"
+            type="h2"
+            text={t(`${tool}.evaluation.loading`)}
+            textAlign="center"
+          />
+          <LoadingSpinner />
+        </View>
+      )}
+    </SafeAreaView>
   )
 }

@@ -89,6 +89,15 @@ test('answers are sent once, as they were given last, and again after a failure'
   expect(second).toEqual(first)
 })
 
+test('nobody has to wait for a result', async () => {
+  openTool({ [`GET ${TOOL}`]: { questions: questions.slice(2) }, [`POST ${TOOL}`]: new Promise(() => {}) })
+  await goOn()
+  fireEvent.click(await screen.findByText('seen'))
+  expect(await screen.findByTestId('ResultViewLoadingSpinner')).toBeTruthy()
+  fireEvent.click(screen.getByTestId('EvaluationClose'))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
+})
+
 test.each([
   ['has no questions', { [`GET ${TOOL}`]: { questions: [] } }],
   ['is refused', { [`GET ${TOOL}`]: Response.json({}, { status: 422 }) }],

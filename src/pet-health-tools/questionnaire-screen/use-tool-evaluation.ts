@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react'
-import { Sentry } from '~/packages/monitoring'
+import { useState } from 'react'
+import { Sentry, writtenError } from '~/packages/monitoring'
 import type { Animal } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useEvaluateQuestionnaireHealthToolMutation } from '../pet-health-tools-api'
 import type { AnsweredQuestion, ToolEvaluation } from '../questionnaire-types'
 import { hasResultCards, type QuestionnaireTool } from '../results/result-card'
@@ -14,34 +15,25 @@ interface Asked {
 
 /** The result: the stored one, or what the service makes of the answers. */
 export const useToolEvaluation = ({ lastResult, animal, animalId, tool }: Asked) => {
-  const [evaluate, { isLoading: isEvaluationLoading }] = useEvaluateQuestionnaireHealthToolMutation()
+  const [evaluate] = useEvaluateQuestionnaireHealthToolMutation()
   const [evaluation, setEvaluation] = useState<ToolEvaluation | undefined>(() =>
     hasResultCards(tool, lastResult) ? { result: lastResult } : undefined,
   )
   const [unevaluated, setUnevaluated] = useState<AnsweredQuestion[]>()
-  const isBusy = useRef(false)
 
-  const evaluateTool = async (answeredQuestions: AnsweredQuestion[]) => {
-    if (!animal) {
-      Sentry.captureException(new Error('useToolEvaluation: Animal not found'), { extra: { animalId, tool } })
-      return
-    }
-    if (isBusy.current) return
-    isBusy.current = true
+  const [evaluateTool, isEvaluationLoading] = useOneAtATime(async (answeredQuestions: AnsweredQuestion[]) => {
+    if (!animal) return Sentry.captureException('useToolEvaluation: Animal not found', { extra: { animalId, tool } })
     setEvaluation(undefined)
     setUnevaluated(undefined)
     try {
       const evaluated = await evaluate({ animalId: animal.id, answeredQuestions, tool }).unwrap()
-      if (!hasResultCards(tool, evaluated.result)) throw new Error('Unknown result')
+      if (!hasResultCards(tool, evaluated.result)) throw writtenError('Unknown result')
       setEvaluation(evaluated)
     } catch (error) {
-      Sentry.captureException(new Error('useToolEvaluation: Failed to evaluate health tool'), {
-        extra: { animalId, error, tool },
-      })
+      Sentry.captureException('useToolEvaluation: Failed to evaluate health tool', { extra: { animalId, error, tool } })
       setUnevaluated(answeredQuestions)
     }
-    isBusy.current = false
-  }
+  })
 
   return {
     isEvaluationLoading,
