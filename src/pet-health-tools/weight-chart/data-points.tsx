@@ -7,14 +7,9 @@ interface Props {
 }
 
 const WIDTH = 12
-/** Nearer to each other than this, the marks would hide the line. */
-const ROOM = 4
 
 /** Mark the weighings on the line. As two shapes in all, since each shape takes time to draw. */
 export const DataPoints = ({ points }: Props) => {
-  const length = (points.at(-1)?.x ?? 0) - (points[0]?.x ?? 0)
-  if (length < (points.length - 1) * ROOM) return null
-
   // A line of no length with round ends is a disc.
   const discs = { d: points.map(({ x, y }) => `M${x} ${y}h.01`).join(''), strokeLinecap: 'round' } as const
   return (

@@ -35,7 +35,7 @@ export const GraphLines = memo(function GraphLines({ layout, width }: Props) {
         </Text>
       ))}
       <Path d={layout.curve} fill="none" stroke={colors.accent} strokeWidth={3} />
-      <DataPoints points={layout.points} />
+      {!layout.isCrowded && <DataPoints points={layout.points} />}
     </>
   )
 })

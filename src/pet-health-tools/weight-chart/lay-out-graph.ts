@@ -26,6 +26,11 @@ export const PLOT_BOTTOM = GRAPH_HEIGHT - CHART_SIZE.paddingBottom - 4
 export const AXIS_WIDTH = 28
 const RIGHT_PADDING = 12
 
+/** Nearer to each other than this, marks would hide the line. */
+const ROOM_FOR_MARK = 4
+/** A shorter line is hardly seen without them. */
+const VISIBLE_LENGTH = 60
+
 const scale = ([from, until]: [number, number], [start, end]: [number, number]) => {
   const length = until - from || 1
   return (value: number) => start + ((value - from) / length) * (end - start)
@@ -50,8 +55,12 @@ export const layOutGraph = ({ data, range, groupRange, width }: Graph) => {
   const toY = scale([weights[0] ?? 0, weights.at(-1) ?? 1], [PLOT_BOTTOM, TOP])
   const points = dataPoints.map((point): PlacedPoint => ({ ...point, x: toX(point.timestamp), y: toY(point.value) }))
 
+  const length = (points.at(-1)?.x ?? 0) - (points[0]?.x ?? 0)
+
   return {
     points,
+    /** The line is long, and its points have no room for marks. */
+    isCrowded: length > VISIBLE_LENGTH && length < (points.length - 1) * ROOM_FOR_MARK,
     curve: curveThrough(points) ?? '',
     weightTicks: weights.map(weight => ({ y: toY(weight), label: String(weight) })),
     timeTicks: tickValues.map(timestamp => ({ x: toX(timestamp), label: formatXLabel(timestamp) })),

@@ -2,14 +2,10 @@ import { useMemo, useState } from 'react'
 import { Platform } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import type { PlacedPoint } from './lay-out-graph'
+import { nearestPoint } from './nearest-point'
 
 /** A finger that moves sooner turns the page. */
 const REST_MS = 150
-
-const nearestTo = (x: number, points: PlacedPoint[]) => {
-  const distances = points.map(point => Math.abs(point.x - x))
-  return distances.indexOf(Math.min(...distances))
-}
 
 /** The point that the owner reads: under the finger, or reached by arrow keys or the screen reader's swipes. */
 export const useChosenPoint = (points: PlacedPoint[], onActiveChange: (isActive: boolean) => void) => {
@@ -25,8 +21,8 @@ export const useChosenPoint = (points: PlacedPoint[], onActiveChange: (isActive:
     return Gesture.Pan()
       .runOnJS(true)
       .activateAfterLongPress(REST_MS)
-      .onStart(({ x }) => choose(nearestTo(x, points)))
-      .onUpdate(({ x }) => setIndex(nearestTo(x, points)))
+      .onStart(finger => choose(nearestPoint(finger, points)))
+      .onUpdate(finger => setIndex(nearestPoint(finger, points)))
       .onFinalize(() => choose())
   }, [points, onActiveChange])
 

@@ -4,6 +4,7 @@ import { convertRawDataPoints } from './convert-raw-data-points'
 import { groupDataByMonth, groupDataByQuarter, groupDataByYear } from './group-data'
 import { layOutGraph } from './lay-out-graph'
 import { rawLessThan6Months, rawThreeYearsSixPerYear, rawTwoYears } from './mocks'
+import { nearestPoint } from './nearest-point'
 import { pointTexts } from './point-texts'
 import { createXAxisTicksByRange } from './time-axis'
 import { getYAxisTicks } from './value-axis'
@@ -81,11 +82,21 @@ test('over more than a year, the weighings of a month become their average', () 
   expect(pointTexts({ ...last!, unit: 'g' })).toEqual({ weight: '10.0 g', date: '31 Jan 2025' })
 })
 
-test('weighings of one day are joined by a line that can be drawn', () => {
-  const { curve, points: placed } = layOutGraph({
-    data: weighedAt('2025-01-01', '2025-01-01', '2025-01-01', '2025-01-09'),
-    width: 390,
-  })
-  expect(placed).toHaveLength(4)
-  expect(curve).not.toMatch(/NaN|Infinity/)
+const aYear = Array.from({ length: 365 }, (_, index) => isoDay(new Date(2025, 0, 1 + index)))
+
+test.each([
+  ['two of one day', ['2025-01-01', '2025-01-01'], false],
+  ['more of one day', ['2025-01-01', '2025-01-01', '2025-01-01', '2025-01-09'], false],
+  ['two of one week', ['2025-01-01', '2025-01-03'], false],
+  ['one for each day of a year', aYear, true],
+])('weighings are marked unless many of them crowd: %s', (_name, dates, isCrowded) => {
+  const [year] = groupDataByYear(weighedAt(...dates))
+  const layout = layOutGraph({ data: year!.values, range: 'year', groupRange: year!.groupRange, width: 390 })
+  expect(layout.isCrowded).toBe(isCrowded)
+  expect(layout.curve).not.toMatch(/NaN|Infinity/)
+})
+
+test('a finger reads each weighing of a day', () => {
+  const { points: placed } = layOutGraph({ data: weighedAt('2025-01-01', '2025-01-01', '2025-01-09'), width: 390 })
+  expect(placed.map(point => nearestPoint(point, placed))).toEqual([0, 1, 2])
 })
