@@ -5,7 +5,7 @@ import { useIsWeightTrackingSupported } from './use-is-weight-tracking-supported
 /** The pet's health tools, without the weight tracker where there is none. Id 0 stands for no pet. */
 export const useOfferedHealthTools = (animalId: number) => {
   // `currentData`, not `data`: after a switch of pets `data` still holds the other pet's tools.
-  const { currentData, isLoading } = useGetAnimalAllHealthToolsQuery(
+  const { currentData, isFetching, isError, refetch } = useGetAnimalAllHealthToolsQuery(
     { animalId },
     { skip: animalId === 0, refetchOnMountOrArgChange: true },
   )
@@ -15,5 +15,6 @@ export const useOfferedHealthTools = (animalId: number) => {
     () => (currentData ?? []).filter(({ tool }) => tool !== 'weight_tracker' || isWeightTrackingSupported),
     [currentData, isWeightTrackingSupported],
   )
-  return { healthTools, isLoading }
+  const isMissing = !currentData // a failed refresh keeps the tools on the screen
+  return { healthTools, isLoading: isFetching && isMissing, hasFailed: isError && isMissing, reload: refetch }
 }

@@ -7,7 +7,7 @@ import { useGetAnimalQuery, type Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { SectionFlashList } from '~/packages/ui-kit'
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
-import { ListItemDivider } from '~/packages/ui-kit/molecules'
+import { ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
 import {
   CustomHealthToolCard,
   normalizeHealthTools,
@@ -34,8 +34,9 @@ export const SeeAllHealthToolsScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.animal_health' })
   const navigation = useNavigation()
   const { params } = useRoute<ScreenRoute<'SeeAllHealthToolsScreen'>>()
-  const { currentData: animal, isFetching } = useGetAnimalQuery(params.animalId)
-  const { healthTools, isLoading } = useOfferedHealthTools(animal?.id ?? 0)
+  const pet = useGetAnimalQuery(params.animalId)
+  const animal = pet.currentData
+  const { healthTools, ...tools } = useOfferedHealthTools(params.animalId)
 
   useEffect(() => void checkUserAuth(navigation), [navigation])
 
@@ -44,6 +45,11 @@ export const SeeAllHealthToolsScreen = () => {
     const title = petName ? t('all_health_assessments_screen.title', { petName }) : ''
     navigation.setOptions({ headerTitle: createHeaderTitle(title) })
   }, [navigation, petName, t])
+
+  const reload = () => {
+    if (!animal) void pet.refetch()
+    if (tools.hasFailed) void tools.reload()
+  }
 
   const entries = useMemo(() => {
     if (!animal) return []
@@ -56,7 +62,8 @@ export const SeeAllHealthToolsScreen = () => {
     }))
   }, [animal, healthTools])
 
-  if (isLoading || (isFetching && !animal)) return <LoadingSpinner fullScreen withFadeAnimation />
+  if (tools.isLoading || (pet.isFetching && !animal)) return <LoadingSpinner fullScreen withFadeAnimation />
+  if (tools.hasFailed || !animal) return <LoadFailed testID="SeeAllHealthToolsRetry" onRetry={reload} />
   return (
     <View testID="SeeAllHealthToolsScreen" style={tw`flex-1 justify-center bg-main`}>
       {entries.length === 0 ? (
