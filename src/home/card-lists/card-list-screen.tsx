@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { useTranslation, type PlainTextKey } from '~/packages/localisation'
 import { checkUserAuth } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
-import { SectionFlashList } from '~/packages/ui-kit'
+import { SectionFlashList, useOneAtATime } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { type ContentCard, useContentCards, useLogImpressions } from '~/src/content-cards'
 
@@ -45,17 +45,12 @@ export const CardListScreen = ({ feed, Row, emptyText, isLoadingFirst = false, t
   const navigation = useNavigation()
   const { [feed]: cards, refetchCards } = useContentCards()
   const { logImpression } = useLogImpressions()
-  const [isRefreshing, setIsRefreshing] = useState(isLoadingFirst)
+  const [isCheckingAuth, setIsCheckingAuth] = useState(isLoadingFirst)
+  const [refresh, isRefreshing] = useOneAtATime(refetchCards)
 
   useEffect(() => {
-    void checkUserAuth(navigation).then(isSignedIn => isSignedIn && setIsRefreshing(false))
+    void checkUserAuth(navigation).then(isSignedIn => isSignedIn && setIsCheckingAuth(false))
   }, [navigation])
-
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await refetchCards()
-    setIsRefreshing(false)
-  }
 
   const logSeen = useCallback(
     ({ changed }: { changed: Seen[] }) => {
@@ -78,7 +73,7 @@ export const CardListScreen = ({ feed, Row, emptyText, isLoadingFirst = false, t
         ListItemComponent={Row}
         ListDivider={<></>}
         onPullToRefresh={() => void refresh()}
-        refreshing={isRefreshing}
+        refreshing={isCheckingAuth || isRefreshing}
         contentContainerStyle="pb-2 pt-2"
         flashListProps={{ onViewableItemsChanged: logSeen, keyExtractor: card => (card as ContentCard).id }}
       />
