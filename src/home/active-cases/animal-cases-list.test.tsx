@@ -47,8 +47,8 @@ test.each([
   ['inventedLater', 'Case opened 14 Dec 2026'],
 ])('a case that is %s', (status, ...texts) => {
   show(status)
-  const { textContent } = screen.getByRole('button')
-  for (const text of ['Itchy ears', ...texts]) expect(textContent).toContain(text)
+  const told = screen.getByRole('button').textContent.replace(/\s/g, ' ') // dates don't break
+  for (const text of ['Itchy ears', ...texts]) expect(told).toContain(text)
 })
 
 test.each<[string, 'shown' | 'hidden', Parameters<typeof show>]>([
