@@ -177,6 +177,7 @@ jest.doMock('expo-notifications', () => ({
   AndroidImportance: {},
   addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
   clearLastNotificationResponse: () => {},
+  dismissAllNotificationsAsync: note('clearNotifications'),
   getLastNotificationResponse: () => null,
   scheduleNotificationAsync: note('notification'),
   setNotificationChannelAsync: note('channel'),

@@ -77,11 +77,13 @@ test('in place of an expired token counts the face; who does not show it signs i
 })
 
 test('who signs out leaves nothing to the next start', async () => {
+  native.asked.length = 0
   await press('TabNavigationItem_Account')
   await press('LogoutButton')
   await find('WelcomeScreen')
   expect(await userToken.get()).toBe(false)
   for (const folder of ['image_cache', 'handed-over']) expect(native.asked).toContainEqual(['deleteFolder', folder])
+  expect(askedOfPhone('clearNotifications')).toHaveLength(1)
   await startAgain()
   await find('WelcomeScreen')
   expect(findAll(({ props }) => props.testID === 'HomeScreen')).toEqual([])

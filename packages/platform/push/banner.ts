@@ -32,3 +32,5 @@ export const showBanner = ({ title = '', body = '' }: { title?: string; body?: s
     press()
   }
 }
+
+export const hideBanners = () => document.querySelectorAll('.push-banner').forEach(banner => banner.remove())

@@ -5,6 +5,7 @@ import { forgetDeviceTokens } from '~/packages/notifications'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { forgetFiles } from '~/packages/platform/kept-files'
+import { push } from '~/packages/platform/push'
 import { forgetOwnerEntries } from '~/packages/storage'
 import { ownerSignedOut } from './owner-signed-out'
 
@@ -35,6 +36,7 @@ const forgetOutside = () => {
   Sentry.setUser(null)
   appAnalytics.setUserProperty('quilmar_user_id', null)
   customerMessaging.clearUser()
+  push.clearNotifications().catch(report)
   // Without a network it is made up for later. Nobody waits for it: the owner is signed out already.
   forgetDeviceTokens().catch(report)
 }
