@@ -189,7 +189,7 @@ jest.doMock('expo-secure-store', () => ({
   deleteItemAsync: name => Promise.resolve(void native.secrets.delete(name)),
 }))
 jest.doMock('expo-file-system', () => ({
-  Paths: { cache: {} },
+  Paths: { cache: { uri: 'file:///' } },
   Directory: class {
     exists = true
     create() {}
@@ -200,8 +200,8 @@ jest.doMock('expo-file-system', () => ({
   },
   File: class {
     exists = true
-    constructor({ name: folder }, name) {
-      this.uri = `file:///${folder}/${name}`
+    constructor(place, name) {
+      this.uri = name ? `file:///${place.name}/${name}` : place
       this.write = (content, { encoding }) => void native.files.set(this.uri, Buffer.from(content, encoding))
       this.delete = () => void native.files.delete(this.uri)
     }

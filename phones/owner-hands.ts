@@ -4,6 +4,8 @@ import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'rea
 interface Native {
   /** What the application asked of them, by name. */
   asked: [string, ...unknown[]][]
+  /** By their addresses. */
+  files: Map<string, Buffer>
   /** Answers the requests; without one there is no network. */
   service?: (request: Request) => Response | Promise<Response>
   /** What the owner has said before to camera, microphone and notifications. */

@@ -82,7 +82,7 @@ test('who signs out leaves nothing to the next start', async () => {
   await press('LogoutButton')
   await find('WelcomeScreen')
   expect(await userToken.get()).toBe(false)
-  for (const folder of ['image_cache', 'handed-over']) expect(native.asked).toContainEqual(['deleteFolder', folder])
+  expect(askedOfPhone('deleteFolder').flat()).toEqual(['image_cache', 'ImagePicker', 'ImageManipulator', 'handed-over'])
   expect(askedOfPhone('clearNotifications')).toHaveLength(1)
   await startAgain()
   await find('WelcomeScreen')

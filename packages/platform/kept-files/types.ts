@@ -1,2 +1,2 @@
-/** Deletes the pictures that the phone keeps of what was shown, and files that other applications were given. */
+/** Deletes what the phone keeps of pictures that were shown or picked, and files that other applications were given. */
 export type ForgetFiles = () => void

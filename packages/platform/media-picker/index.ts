@@ -11,6 +11,12 @@ const picking = createPicking(1000)
 
 const isPermissionMissing = (error: unknown) => /PERMISSION/.test(String((Object(error) as { code?: unknown }).code))
 
+const discard = (uri: string) => {
+  if (!uri.startsWith(Paths.cache.uri)) return // never what is the owner's
+  const copy = new File(uri)
+  if (copy.exists) copy.delete()
+}
+
 export const mediaPicker: MediaPicker = {
   needsCameraPermission: true,
   openCamera: picking.openCamera,
@@ -21,16 +27,19 @@ export const mediaPicker: MediaPicker = {
       throw isPermissionMissing(error) ? new PhotosNotAllowedError() : error
     }
   },
-  // Sent as it is, it would tell where it was taken: what can't be written anew counts as no photo.
-  shrinkPhoto: (photo, longestSidePx) =>
-    shrinkPhoto(photo, longestSidePx).catch(() => ({ ...photo, name: '', type: '' })),
+  shrinkPhoto: async (photo, longestSidePx) => {
+    try {
+      return await shrinkPhoto(photo, longestSidePx)
+    } catch {
+      // Sent as it is, it would tell where it was taken: what can't be written anew counts as no photo.
+      return { ...photo, name: '', type: '' }
+    } finally {
+      discard(photo.uri) // the picker's copy tells that too
+    }
+  },
   readFile,
   // The phone reads the file itself while it sends the form.
   formPart: ({ uri, name, type }) =>
     Promise.resolve({ uri: Platform.OS === 'ios' ? uri.replace('file://', '') : uri, name, type } as unknown as Blob),
-  discard: uri => {
-    if (!uri.startsWith(Paths.cache.uri)) return // never what is the owner's
-    const copy = new File(uri)
-    if (copy.exists) copy.delete()
-  },
+  discard,
 }
