@@ -115,6 +115,16 @@ test('a token that cannot be read is neither stored nor sent, and the owner is t
   expect(requests).toEqual([])
 })
 
+test('a service that is silent about all but the account keeps nobody waiting for long', async () => {
+  fakeService({ '*': new Promise(() => {}), 'GET /api/v2/user': knownOwner['GET /api/v2/user'] })
+  jest.useFakeTimers()
+  const signedIn = signIn()
+  await jest.advanceTimersByTimeAsync(10_500)
+  jest.useRealTimers()
+  expect(openRoutes()).toEqual(['TabNavigator'])
+  await signedIn
+})
+
 test('who loses the network right after signing up goes on without a password, and the service learns of them', async () => {
   const answers: Answers = { ...knownOwner, 'GET /api/v2/user': 0, 'POST /api/v2/auth/post-register': 0 }
   const requests = fakeService(answers)

@@ -31,13 +31,10 @@ interface ReceivedToken {
   isSignUp: boolean
 }
 
-/** So long each request of the road may take. */
+/** So long a request may take without which the owner can't be led on; and so long all others together. */
 const REQUEST_MS = 10_000
 
 const inTime: WithinTime = request => createTimeBudget(REQUEST_MS)(request)
-
-/** For what the service may also learn later: a failure keeps nobody out. */
-const attempt = (request: Promise<unknown>) => inTime(request).catch(() => {})
 
 /** A refused token usually opens a dialog of its own, but not while the owner is signing in. */
 const wasRefused = (error: unknown) => isRequestFailure(error) && error.status === 401
@@ -50,7 +47,7 @@ const useLeaveSignIn = () => {
   const { getRoute } = useRouteAfterAuthentication()
   const { linkRedirect } = useLinkRedirect()
 
-  return async (user: User, isSignUp: boolean) => {
+  return async (user: User, isSignUp: boolean, inSideTime: WithinTime) => {
     const link = params?.deeplinkRedirect
     const hasPartner = partnerId !== null
 
@@ -60,7 +57,7 @@ const useLeaveSignIn = () => {
     } else if (!isSignUp && hasPartner) {
       startFrom('AddMembershipSelectedOrganizationScreen', { partnerId, flow: 'simple' })
     } else {
-      startFrom(await getRoute({ ...user, isSignUp, province: user.usStateId }, inTime))
+      startFrom(await getRoute({ ...user, isSignUp, province: user.usStateId }, inTime, inSideTime))
     }
     if (!isSignUp) dispatch(clearPreselectedPartnerId()) // whoever signs in next was not invited
   }
@@ -91,13 +88,17 @@ export const useHandleTokenReceived = () => {
   const enter = async (isSignUp: boolean) => {
     const user = await inTime(loadUser().unwrap())
     await setSelectedCountryById(user.countryId)
+
+    const inSideTime = createTimeBudget(REQUEST_MS)
+    /** For what the service may also learn later: a failure keeps nobody out. */
+    const attempt = (request: Promise<unknown>) => inSideTime(request).catch(() => {})
     if (!isSignUp) await attempt(completeSignIn())
     await attempt(setIdsPreferredLanguage())
     if (isSignUp) {
       await attempt(finishSignUp())
       dispatch(setIsSignUp(true))
     }
-    await leaveSignIn(user, isSignUp)
+    await leaveSignIn(user, isSignUp, inSideTime)
   }
 
   const report = (error: unknown) => {

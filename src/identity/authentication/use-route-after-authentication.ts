@@ -35,13 +35,15 @@ export const useRouteAfterAuthentication = () => {
     }
   }
 
+  /** The second limit is for what the route can do without. */
   const getRoute = async (
     { isSignUp, province, ...profile }: SignedInOwner,
     withinTime: WithinTime = request => request,
+    inSideTime = withinTime,
   ): Promise<ScreenName> => {
     const startRoute = isSignUp ? featureConfigurations.routerAfterSignUp : 'TabNavigator'
     const [upcomingAppointment, onboardingRoute] = await Promise.all([
-      withinTime(loadUpcomingAppointment().unwrap()).catch(() => null),
+      inSideTime(loadUpcomingAppointment().unwrap()).catch(() => null),
       getInitialRoute(
         {
           currentInitialRoute: startRoute,
