@@ -18,16 +18,21 @@ export const getVisitedRoute = () => {
 
 const onChange = (tell: () => void) => navigationRef.addListener('state', tell)
 
+/** Whether the owner is on this screen, dialogs and sheets above it aside. */
+export const useIsVisited = () => {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  return useSyncExternalStore(
+    onChange,
+    useCallback(() => (getRootState() ? getVisitedRoute()?.key === key : navigation.isFocused()), [navigation, key]),
+  )
+}
+
 /**
  * Runs when the screen is opened or returned to, and cleans up when it is left. A dialog or a sheet above the screen is
  * no reason for either, as it is for `useFocusEffect`: what loads then would load again after each "OK".
  */
 export const useVisitEffect = (effect: EffectCallback) => {
-  const navigation = useNavigation()
-  const { key } = useRoute()
-  const isVisited = useSyncExternalStore(
-    onChange,
-    useCallback(() => (getRootState() ? getVisitedRoute()?.key === key : navigation.isFocused()), [navigation, key]),
-  )
+  const isVisited = useIsVisited()
   useEffect(() => (isVisited ? effect() : undefined), [isVisited, effect])
 }
