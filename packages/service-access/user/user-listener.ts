@@ -4,7 +4,7 @@ import { Sentry } from '~/packages/monitoring'
 import { appAnalytics } from '~/packages/platform/app-analytics'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { md5 } from '~/packages/platform/signatures'
-import { getPersistedUserUUID, persistUserUUID } from './persisted-uuid'
+import { getOwnerOfEntries, persistUserUUID } from './persisted-uuid'
 import type { User } from './user'
 import { getUserIsFulfilled, userApi } from './user-api'
 
@@ -26,7 +26,7 @@ userUuidListener.startListening({
     // Only then the request is over; before, it would be broken off with those of the former owner.
     await Promise.resolve()
 
-    const formerUuid = getPersistedUserUUID()
+    const formerUuid = getOwnerOfEntries()
     if (account.uuid && formerUuid && account.uuid !== formerUuid) {
       dispatch(ownerChanged())
       dispatch(userApi.util.upsertQueryEntries([{ endpointName: 'getUser', arg: undefined, value: account }]))

@@ -5,6 +5,7 @@ import { Sentry } from '~/packages/monitoring'
 import { DialogType, navigate, startFrom } from '~/packages/navigation'
 import {
   createTimeBudget,
+  forgetWhoseToken,
   getIsSignUp,
   isRequestFailure,
   setUser,
@@ -79,6 +80,7 @@ export const useHandleTokenReceived = () => {
   const keepToken = async ({ token, isSignUp }: ReceivedToken) => {
     // First of all: it fails on a token that can't be read, which is then neither stored nor sent.
     sendAuthenticatedEvent(isSignUp, token)
+    forgetWhoseToken()
     await userToken.set(token)
     storage.set(UNFINISHED_SIGN_UP, isSignUp)
     dispatch(setUser({ isSignUp }))

@@ -2,6 +2,7 @@ import { biometrics } from '~/packages/platform/biometrics'
 import { userToken } from '~/packages/service-access'
 import { fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { storage } from '~/packages/storage'
+import { useHandleTokenReceived } from '../authentication/use-handle-token-received'
 import { openWith } from '../sign-in-fixture'
 import { useIsAuthenticated } from '../signed-in/use-is-authenticated'
 import { useBiometrics } from './use-biometrics'
@@ -68,4 +69,23 @@ test.each<[string, { isCancelled?: boolean; answers?: Answers }, string, boolean
     expect(await userToken.get()).toBe(token)
     expect(await isBiometricsEnabled()).toBe(staysSetUp)
   })
+})
+
+test('a finger opens no account while it is unknown whose token stands there', async () => {
+  fakeDevice()
+  const answers: Answers = { 'GET /api/v2/user': 0, [login]: { quilmarToken: 'former' } }
+  const requests = fakeService(answers)
+  const { run } = openWith(() => ({
+    ...useBiometrics(),
+    ...useHandleTokenReceived(),
+    isAuthenticated: useIsAuthenticated(),
+  }))
+  await run(({ setupBiometrics }) => setupBiometrics())
+  const token = `head.${btoa('{}')}.signature`
+  await run(({ handleTokenReceived }) => handleTokenReceived({ token, isSignUp: false }))
+
+  answers['GET /api/v2/user'] = 401
+  await run(async ({ isAuthenticated }) => expect(await isAuthenticated()).toBe(false))
+  expect(await userToken.get()).toBe(token)
+  expect(requests.map(({ url }) => new URL(url).pathname)).not.toContain(login.split(' ')[1])
 })
