@@ -1,12 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useRef } from 'react'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { type ScreenRoute, useCompletePetFlow, useIsOpen } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
-import { BasicFramedList, StepIntro } from '~/packages/ui-kit'
+import { BasicFramedList, StepIntro, useOneAtATime } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { ListItemAction } from '~/packages/ui-kit/molecules'
 import { useRemoveInsuranceMutation } from '~/src/lookup'
@@ -25,8 +24,7 @@ const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) =>
   const { isNewAnimal } = useRoute<ScreenRoute<'InsureAnimalScreen'>>().params
   const { startScreen } = useCompletePetFlow()
   const isOpen = useIsOpen()
-  const [removeInsurance, { error, isLoading }] = useRemoveInsuranceMutation()
-  const isAnswered = useRef(false)
+  const [removeInsurance, { error }] = useRemoveInsuranceMutation()
 
   const goOn = () => navigation.navigate('AnimalCreatedScreen', { animalId })
 
@@ -40,15 +38,12 @@ const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) =>
   }
 
   /** The pet may have been insured before. Whether or not that could be removed, the owner gets on. */
-  const answerNo = async () => {
-    if (isAnswered.current) return
-    isAnswered.current = true
+  const [answerNo, isAnswering] = useOneAtATime(async () => {
     handleEventTracker('insurance_select_no')
     await removeInsurance({ animalId })
     await reload()
-    isAnswered.current = false
     if (isOpen()) goOn()
-  }
+  })
 
   return (
     <ChoiceScreen testID="InsureAnimalScreen">
@@ -58,12 +53,17 @@ const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) =>
       />
       <View style={tw`mt-6`}>
         <BasicFramedList>
-          <ListItemAction testID="yesButton" primaryLabel={t('global.yes')} disabled={isLoading} onPress={answerYes} />
+          <ListItemAction
+            testID="yesButton"
+            primaryLabel={t('global.yes')}
+            disabled={isAnswering}
+            onPress={answerYes}
+          />
           <ListItemAction
             testID="noButton"
             primaryLabel={t('global.no')}
-            value={isLoading && <LoadingSpinner size={24} />}
-            disabled={isLoading}
+            value={isAnswering && <LoadingSpinner size={24} />}
+            disabled={isAnswering}
             onPress={answerNo}
           />
         </BasicFramedList>

@@ -1,11 +1,9 @@
 import { useRoute } from '@react-navigation/native'
-import { ScrollView } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import type { ScreenRoute } from '~/packages/navigation'
+import { PetHead } from '~/packages/providers'
 import type { Animal } from '~/packages/service-access'
-import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { StepPage } from '~/packages/ui-kit'
 import { WhenAnimalLoaded } from '../components/when-animal-loaded'
 import { useFinishAddAPet } from '../wizard/use-finish-add-a-pet'
 import { InvitePetParentButton } from './invite-pet-parent-button'
@@ -16,8 +14,14 @@ const InviteParent = ({ animal }: { animal: Animal }) => {
   const { finishAddingAPet, petSuccessfullyAddedDialog } = useFinishAddAPet()
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
+    <>
+      <StepPage
+        scrollerTestID="AnimalInviteParentScreen"
+        picture={<PetHead animalType={animal.animalType} />}
+        title={tInvite('title')}
+        text={tInvite('subtitle', { animalName: animal.name })}
+        titleTestID="AnimalInviteParentScreenTitle"
+        textTestID="AnimalInviteParentScreenSubtitle"
         buttonProps={{
           type: 'tertiary',
           text: t('global.done'),
@@ -25,23 +29,14 @@ const InviteParent = ({ animal }: { animal: Animal }) => {
           onPress: () => finishAddingAPet(animal.id),
         }}
       >
-        <ScrollView testID="AnimalInviteParentScreen" contentContainerStyle={tw`px-6 pt-2`}>
-          <StepIntro
-            title={tInvite('title')}
-            text={tInvite('subtitle', { animalName: animal.name })}
-            titleTestID="AnimalInviteParentScreenTitle"
-            textTestID="AnimalInviteParentScreenSubtitle"
-          />
-          <InvitePetParentButton
-            animal={animal}
-            buttonText={tInvite('cta')}
-            extraContainerStyle="mt-6"
-            testID="AnimalInviteParentScreenInviteButton"
-          />
-        </ScrollView>
-      </BottomActionsWrapper>
+        <InvitePetParentButton
+          animal={animal}
+          buttonText={tInvite('cta')}
+          testID="AnimalInviteParentScreenInviteButton"
+        />
+      </StepPage>
       {petSuccessfullyAddedDialog}
-    </SafeAreaView>
+    </>
   )
 }
 

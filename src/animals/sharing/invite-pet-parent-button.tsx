@@ -4,6 +4,7 @@ import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
 import { shareMessage } from '~/packages/platform/share'
 import { useUser, type Animal } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { Button } from '~/packages/ui-kit/molecules'
 import { useInvitationLink } from './use-invitation-link'
 
@@ -15,7 +16,6 @@ interface Props {
   buttonType?: ButtonProps['type']
   ButtonIcon?: ButtonProps['icon']
   buttonInverted?: boolean
-  extraContainerStyle?: string
   testID?: string
 }
 
@@ -26,7 +26,6 @@ export const InvitePetParentButton = ({
   buttonType,
   ButtonIcon,
   buttonInverted,
-  extraContainerStyle,
   testID = 'InvitePetParentButton',
 }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.shared_animals' })
@@ -34,7 +33,6 @@ export const InvitePetParentButton = ({
   const { initialInviteLink, isInviteLinkLoading, refetchInvitationLink } = useInvitationLink({ animalId })
   // An invitation works once, so each further person gets one of their own.
   const isLinkUnused = useRef(true)
-  const isSharing = useRef(false)
 
   const takeLink = async () => {
     if (isLinkUnused.current && initialInviteLink) {
@@ -46,9 +44,7 @@ export const InvitePetParentButton = ({
     return data?.link
   }
 
-  const share = async () => {
-    if (isSharing.current) return
-    isSharing.current = true
+  const [share] = useOneAtATime(async () => {
     try {
       const link = await takeLink()
       if (!link) return
@@ -59,10 +55,8 @@ export const InvitePetParentButton = ({
       if (wasShared) handleEventTracker('invite_pet_parent_sent', { activity_type: activityType })
     } catch (error) {
       Sentry.captureException(error)
-    } finally {
-      isSharing.current = false
     }
-  }
+  })
 
   return (
     <Button
@@ -71,7 +65,6 @@ export const InvitePetParentButton = ({
       type={buttonType}
       icon={ButtonIcon}
       inverted={buttonInverted}
-      extraContainerStyle={extraContainerStyle}
       isLoading={isInviteLinkLoading}
       onPress={share}
     />

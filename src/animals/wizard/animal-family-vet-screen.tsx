@@ -23,15 +23,18 @@ const AnimalFamilyVetScreenInner = ({ animalId, editMode = false }: ScreenRoute<
   const { t } = useTranslation({ keyPrefix: 'features.animals' })
   const { animal } = useAnimalContext()
   const { finishAddingAPet, petSuccessfullyAddedDialog } = useFinishAddAPet()
-  const { save, isSaving, error } = useStep({ animalId, editMode, goOn: () => finishAddingAPet(animalId) })
+  const { save, isSaving, error } = useStep({
+    animalId,
+    editMode,
+    goOn: () => finishAddingAPet(animalId),
+    onSaved: () => handleEventTracker('additional_pet_details_complete'),
+  })
   const { control, handleSubmit, formState } = useForm({
     mode: 'onChange',
     defaultValues: { familyVet: animal.familyVet ?? '' },
   })
   const title = t('family_vet_title')
-  const submit = handleSubmit(async ({ familyVet }) => {
-    if (!isSaving && (await save({ params: { familyVet } }))) handleEventTracker('additional_pet_details_complete')
-  })
+  const submit = handleSubmit(({ familyVet }) => save({ params: { familyVet } }))
 
   return (
     <>

@@ -30,9 +30,7 @@ const FurColorForm = ({ animalId, editMode = false }: ScreenRoute<'AnimalFurColo
     defaultValues: { color: animal.color ?? '' },
   })
   const title = t('add_animal_fur_color_title', { name: animal.name })
-  const submit = handleSubmit(async ({ color }) => {
-    if (!isSaving) await save({ params: { color } })
-  })
+  const submit = handleSubmit(({ color }) => save({ params: { color } }))
 
   return (
     <>

@@ -25,13 +25,13 @@ const Species = () => {
   const { params } = useRoute<ScreenRoute<'AnimalTypesScreen'>>()
   const { user } = useUserContext()
   const types = useGetAnimalTypesQuery({ countryId: user.countryId }, { refetchOnReconnect: true })
-  const { save, isSaving } = useStep({ animalId: params?.animalId ?? 0, editMode: true })
+  const { save } = useStep({ animalId: params?.animalId ?? 0, editMode: true })
 
   const select = (animalType: AnimalType) => {
     if (!params?.editMode) {
       handleEventTracker('animal_type_select')
       navigate('AnimalNameScreen', { animalType })
-    } else if (params.animalId && !isSaving) void save({ params: { animalTypeId: animalType.id } })
+    } else if (params.animalId) void save({ params: { animalTypeId: animalType.id } })
   }
 
   return (

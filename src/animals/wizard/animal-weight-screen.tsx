@@ -35,10 +35,9 @@ const WeightForm = () => {
   })
   const title = t('how_much_does_animal_weigh', { name: animal.name })
   const isSingle = editMode || goBackOnSave
-  const submit = handleSubmit(async () => {
-    if (isSaving) return
+  const submit = handleSubmit(() => {
     storeMeasurementUnit()
-    await save({ params: { weightInGrams: enteredWeightInGrams } })
+    return save({ params: { weightInGrams: enteredWeightInGrams } })
   })
 
   return (

@@ -1,7 +1,6 @@
-import { useRef } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, startFrom, useCompletePetFlow, useLater } from '~/packages/navigation'
-import { Dialog, useDialog } from '~/packages/ui-kit'
+import { Dialog, useDialog, useOneAtATime } from '~/packages/ui-kit'
 import { useShouldShowHealthyPetFlow } from './use-should-show-healthy-pet-flow'
 
 const WELL_DONE_MS = 2500
@@ -13,21 +12,15 @@ export const useFinishAddAPet = () => {
   const { shouldShowHealthyPetFlow } = useShouldShowHealthyPetFlow()
   const { dialogVisible, openDialog, closeDialog } = useDialog()
   const later = useLater()
-  const isFinishing = useRef(false)
 
-  const finishAddingAPet = (animalId: number, skipDialog = false) => {
-    if (isFinishing.current) return
-    isFinishing.current = true
+  const [finishAddingAPet] = useOneAtATime(async (animalId: number, skipDialog = false) => {
     if (!skipDialog) openDialog()
-
-    later(skipDialog ? 0 : WELL_DONE_MS, () => {
-      isFinishing.current = false
-      closeDialog()
-      if (shouldShowHealthyPetFlow && startScreen === 'OnboardingFlow' && animalId)
-        navigate('HealthyPetQuestionsScreen', { animalId, resetToHomeOnBack: true })
-      else startFrom('TabNavigator', { screen: 'Home', params: { initialSelectedPetId: animalId } })
-    })
-  }
+    await new Promise<void>(resolve => later(skipDialog ? 0 : WELL_DONE_MS, resolve))
+    closeDialog()
+    if (shouldShowHealthyPetFlow && startScreen === 'OnboardingFlow' && animalId)
+      navigate('HealthyPetQuestionsScreen', { animalId, resetToHomeOnBack: true })
+    else startFrom('TabNavigator', { screen: 'Home', params: { initialSelectedPetId: animalId } })
+  })
 
   return {
     finishAddingAPet,

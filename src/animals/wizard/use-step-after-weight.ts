@@ -17,7 +17,7 @@ export const useStepAfterWeight = ({ id: animalId, animalType }: Pick<Animal, 'i
     if (!isSkipped && !familyVetEnabled) handleEventTracker('additional_pet_details_complete')
     if (sharedPetsEnabled) navigate('AnimalMultipleParentsScreen', { animalId })
     else if (familyVetEnabled) navigate('AnimalFamilyVetScreen', { animalId })
-    else finishAddingAPet(animalId)
+    else void finishAddingAPet(animalId)
   }
   return { goOn, petSuccessfullyAddedDialog }
 }

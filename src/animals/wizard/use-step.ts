@@ -1,30 +1,44 @@
 import { useUpdateAnimalMutation, type UpdateAnimalBody, type UpdateAnimalParams } from '~/packages/service-access'
 import { useIsOpen } from '~/packages/navigation'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useConfirmEdit } from './use-confirm-edit'
+
+interface Change {
+  params?: UpdateAnimalParams
+  body?: UpdateAnimalBody
+}
 
 interface Step {
   animalId: number
   editMode?: boolean
   /** Opens the wizard's next step; a step that only edits has none. */
-  goOn?: () => void
+  goOn?: (change?: Change) => void
+  onSaved?: () => void
   /** The wizard goes on although the fact could not be saved: the pet then lacks it. */
   mayBeLacking?: boolean
+  /** Leads back to the edited pet, where more than this step is to be closed. */
+  close?: () => void
 }
 
 /** A step saves its one fact of the pet. Then the wizard goes on, or the edited pet shows again. */
-export const useStep = ({ animalId, editMode, goOn, mayBeLacking }: Step) => {
-  const [updateAnimal, { error, isLoading }] = useUpdateAnimalMutation()
+export const useStep = ({ animalId, editMode, goOn, onSaved, mayBeLacking, close }: Step) => {
+  const [updateAnimal, { error }] = useUpdateAnimalMutation()
   const confirmEdit = useConfirmEdit()
   const isOpen = useIsOpen()
 
-  const save = async (change: { params?: UpdateAnimalParams; body?: UpdateAnimalBody }) => {
+  const leadOn = (change?: Change) => (editMode ? confirmEdit(close) : goOn?.(change))
+
+  const [save, isSaving] = useOneAtATime(async (change: Change) => {
     const answer = await updateAnimal({ id: animalId, ...change })
-    const isSaved = !answer.error
+    if (!answer.error) onSaved?.()
     // An owner who went back meanwhile stays there.
-    if (!isOpen()) return isSaved
-    if (!editMode && (isSaved || mayBeLacking)) goOn?.()
-    if (editMode && isSaved) confirmEdit()
-    return isSaved
+    if (isOpen() && (!answer.error || (mayBeLacking && !editMode))) leadOn(change)
+  })
+  return {
+    save,
+    /** There is nothing new to save. */
+    keep: () => leadOn(),
+    isSaving,
+    error,
   }
-  return { save, isSaving: isLoading, error }
 }
