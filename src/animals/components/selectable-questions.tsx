@@ -1,6 +1,7 @@
 import { View } from 'react-native'
-import { tw } from '~/packages/theme'
+import { colors, tw } from '~/packages/theme'
 import { BasicFramedList, StepIntro } from '~/packages/ui-kit'
+import { Icon } from '~/packages/ui-kit/atoms'
 import { ListItemAction } from '~/packages/ui-kit/molecules'
 
 export interface SelectableQuestionOption {
@@ -13,6 +14,8 @@ export interface SelectableQuestionProps {
   description?: string
   options: SelectableQuestionOption[]
   onOptionSelect: (option: SelectableQuestionOption) => void
+  /** The option that holds so far has a check mark. */
+  knownAnswer?: string
   testID?: string
 }
 
@@ -22,6 +25,7 @@ export const SelectableQuestions = ({
   description,
   options,
   onOptionSelect,
+  knownAnswer,
   testID,
 }: SelectableQuestionProps) => (
   <>
@@ -33,6 +37,7 @@ export const SelectableQuestions = ({
             key={option.value}
             testID="SelectableQuestionsOption"
             primaryLabel={option.label}
+            value={option.value === knownAnswer && <Icon icon="CheckMarkIcon" size={24} fill={colors.accent} />}
             onPress={() => onOptionSelect(option)}
           />
         ))}

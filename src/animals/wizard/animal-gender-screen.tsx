@@ -1,15 +1,16 @@
 import { useRoute } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
-import { navigate, useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { navigate, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext, UserProvider } from '~/packages/providers'
-import { useGetAnimalGendersQuery, useUpdateAnimalMutation } from '~/packages/service-access'
+import { useGetAnimalGendersQuery } from '~/packages/service-access'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { ChoiceScreen } from '../components/choice-screen'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
 import { SelectableQuestions } from '../components/selectable-questions'
 import { WhenOffered } from '../components/when-offered'
+import { getChosenGender, sexOf } from './gender-answers'
 import { isNeuteringAskedFor } from './is-neutering-asked-for'
-import { useConfirmEdit } from './use-confirm-edit'
+import { useStep } from './use-step'
 
 export const AnimalGenderScreen = () => {
   const { params } = useRoute<ScreenRoute<'AnimalGenderScreen'>>()
@@ -22,11 +23,21 @@ export const AnimalGenderScreen = () => {
   )
 }
 
-const GenderQuestion = ({ animalId, editMode }: ScreenRoute<'AnimalGenderScreen'>['params']) => {
+const GenderQuestion = ({ animalId, editMode = false }: ScreenRoute<'AnimalGenderScreen'>['params']) => {
   const { t } = useTranslation({ keyPrefix: 'features.animals' })
   const { animal, screenName } = useAnimalContext()
   const genders = useGetAnimalGendersQuery(undefined, { refetchOnReconnect: true })
-  const { select, isSaving, error } = useGenderAnswer({ animalId, editMode })
+  const asksMore = isNeuteringAskedFor(animal.animalType.key)
+  const gender = animal.gender.value
+  const { save, isSaving, error } = useStep({
+    animalId,
+    editMode: editMode && !asksMore,
+    goOn: change =>
+      asksMore
+        ? navigate('AnimalNeuteredScreen', { animalId, editMode, gender: change?.params?.gender })
+        : navigate('AnimalDateOfBirthScreen', { animalId }),
+    mayBeLacking: !editMode,
+  })
 
   return (
     <>
@@ -46,7 +57,10 @@ const GenderQuestion = ({ animalId, editMode }: ScreenRoute<'AnimalGenderScreen'
                 options={Object.entries(offered[`${animal.animalType.id}`] ?? offered.all ?? {}).map(
                   ([value, label]) => ({ value, label }),
                 )}
-                onOptionSelect={({ value }) => void select(value)}
+                knownAnswer={sexOf(gender)}
+                onOptionSelect={({ value }) =>
+                  save({ params: { gender: getChosenGender(value, { gender, editMode, asksMore }) } })
+                }
               />
             </ChoiceScreen>
           )}
@@ -55,20 +69,4 @@ const GenderQuestion = ({ animalId, editMode }: ScreenRoute<'AnimalGenderScreen'
       <AnimalApiErrorDialog error={error} />
     </>
   )
-}
-
-const useGenderAnswer = ({ animalId, editMode = false }: ScreenRoute<'AnimalGenderScreen'>['params']) => {
-  const { animal } = useAnimalContext()
-  const [updateAnimal, { error, isLoading }] = useUpdateAnimalMutation()
-  const confirmEdit = useConfirmEdit()
-  const isOpen = useIsOpen()
-
-  const select = async (gender: string) => {
-    const answer = await updateAnimal({ id: animalId, params: { gender } })
-    if (!isOpen() || (editMode && answer.error)) return
-    if (isNeuteringAskedFor(animal.animalType.key)) navigate('AnimalNeuteredScreen', { animalId, editMode })
-    else if (editMode) confirmEdit()
-    else navigate('AnimalDateOfBirthScreen', { animalId })
-  }
-  return { select, isSaving: isLoading, error }
 }

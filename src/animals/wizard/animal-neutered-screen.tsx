@@ -1,63 +1,58 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
-import { navigate, removeRoute, useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { navigate, removeRoute, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
-import { useGetAnimalQuery, useUpdateAnimalMutation } from '~/packages/service-access'
 import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { ChoiceScreen } from '../components/choice-screen'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
 import { SelectableQuestions } from '../components/selectable-questions'
-import { getGenderToSave, getSelectableQuestionsProps } from './neutered-question'
-import { useConfirmEdit } from './use-confirm-edit'
+import { getGenderToSave, sexOf } from './gender-answers'
+import { getSelectableQuestionsProps } from './neutered-question'
+import { useStep } from './use-step'
 
 export const AnimalNeuteredScreen = () => {
   const { params } = useRoute<ScreenRoute<'AnimalNeuteredScreen'>>()
   return (
     <AnimalProvider animalId={params.animalId} screenName="AnimalNeuteredScreen">
-      <NeuteredQuestion editMode={params.editMode} />
+      <NeuteredQuestion {...params} />
     </AnimalProvider>
   )
 }
 
-const NeuteredQuestion = ({ editMode = false }: { editMode?: boolean }) => {
+const NeuteredQuestion = ({ animalId, editMode, gender }: ScreenRoute<'AnimalNeuteredScreen'>['params']) => {
   useTranslation() // draws the question again when the texts change
   const { animal } = useAnimalContext()
-  const { select, isSaving, error } = useNeuteredAnswer(editMode)
-  const gender = animal.gender.value
-  // The pet may be on its way with the gender that was chosen a moment ago, on which the question depends.
-  const { isFetching } = useGetAnimalQuery(animal.id)
+  const { save, keep, isSaving, error } = useStep({
+    animalId,
+    editMode,
+    goOn: () => navigate('AnimalDateOfBirthScreen', { animalId }),
+    mayBeLacking: true,
+    close: useCloseBothSteps(animalId),
+  })
+  const saved = animal.gender.value
+  const chosen = gender ?? saved
+
+  const select = (answer: string) => {
+    const toSave = getGenderToSave(answer, chosen, saved)
+    if (toSave) void save({ params: { gender: toSave } })
+    else keep()
+  }
 
   return (
     <>
-      {isSaving || isFetching ? (
+      {isSaving ? (
         <FullScreenSpinner testID="UpdateAnimalLoader" />
       ) : (
         <ChoiceScreen testID="AnimalNeuteredScreen">
           <SelectableQuestions
-            {...getSelectableQuestionsProps({ name: animal.name, gender }, ({ value }) => void select(value))}
+            {...getSelectableQuestionsProps({ name: animal.name, gender: chosen }, ({ value }) => select(value))}
+            knownAnswer={saved === sexOf(saved) ? undefined : saved}
           />
         </ChoiceScreen>
       )}
       <AnimalApiErrorDialog error={error} />
     </>
   )
-}
-
-const useNeuteredAnswer = (editMode: boolean) => {
-  const { animal } = useAnimalContext()
-  const [updateAnimal, { error, isLoading }] = useUpdateAnimalMutation()
-  const confirmEdit = useConfirmEdit()
-  const closeBothSteps = useCloseBothSteps(animal.id)
-  const isOpen = useIsOpen()
-
-  const select = async (answer: string) => {
-    const gender = getGenderToSave(answer, animal.gender.value)
-    const hasFailed = !!gender && !!(await updateAnimal({ id: animal.id, params: { gender } })).error
-    if (!isOpen()) return
-    if (!editMode) navigate('AnimalDateOfBirthScreen', { animalId: animal.id })
-    else if (!hasFailed) confirmEdit(closeBothSteps)
-  }
-  return { select, isSaving: isLoading, error }
 }
 
 /** The question belongs to the gender's: both go, and the edited pet shows again. */

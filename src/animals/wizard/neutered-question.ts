@@ -1,6 +1,7 @@
 import i18n, { t } from '~/packages/localisation'
 import { AnimalAllGender } from '~/packages/service-access'
 import type { SelectableQuestionProps } from '../components/selectable-questions'
+import { sexOf } from './gender-answers'
 
 interface Pet {
   name: string
@@ -15,7 +16,7 @@ export const getSelectableQuestionsProps = (
   { name, gender }: Pet,
   onOptionSelect: SelectableQuestionProps['onOptionSelect'],
 ) => {
-  const isFemale = gender === FEMALE || gender === SPAYED
+  const isFemale = sexOf(gender ?? '') === FEMALE
   return {
     question: i18n.t(isFemale ? 'features.animals.spayed_question' : 'features.animals.neutered_question', { name }),
     options: [
@@ -25,11 +26,4 @@ export const getSelectableQuestionsProps = (
     ],
     onOptionSelect,
   }
-}
-
-/** The gender to save for an answer. "No" takes back an earlier "Yes"; otherwise only a "Yes" says something new. */
-export const getGenderToSave = (answer: string, gender?: string) => {
-  const isYes = answer === SPAYED || answer === NEUTERED
-  const takesBack = answer !== UNKNOWN && (gender === SPAYED || gender === NEUTERED)
-  return isYes || takesBack ? answer : undefined
 }
