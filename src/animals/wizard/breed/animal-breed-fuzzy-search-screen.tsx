@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import type { AnimalBreed } from '~/packages/service-access'
+import type { Animal, AnimalBreed } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { LookupResultsList, StepIntro } from '~/packages/ui-kit'
 import { Button, LookupField } from '~/packages/ui-kit/molecules'
@@ -14,16 +14,23 @@ import { useBreedStep } from './use-breed-step'
 
 const MOST_BREEDS = 3
 
+/** The breed of some pets is a text that stands in no list. It can be kept, but no other one added to it. */
+const isListed = ({ slug }: AnimalBreed) => slug !== ''
+
+const knownBreeds = ({ breeds, race }: Animal): AnimalBreed[] =>
+  breeds.length === 0 && race ? [{ name: race, slug: '' }] : breeds
+
 export const AnimalBreedFuzzySearchScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.animals.breed_selection' })
-  const { animal, params, editMode, title, save, isSaving, error } = useBreedStep()
-  const [chosen, setChosen] = useState(params.selectedBreeds ?? [])
-  const { control, text, found, isSearching, forgetResult, clearSearch } = useBreedSearch(animal.animalType.key, chosen)
+  const { animal, params, editMode, title, save, keep, isSaving, error } = useBreedStep()
+  const [chosen, setChosen] = useState(params.selectedBreeds?.length ? params.selectedBreeds : knownBreeds(animal))
+  const listed = chosen.filter(isListed)
+  const { control, text, found, isSearching, forgetResult, clearSearch } = useBreedSearch(animal.animalType.key, listed)
   const isFull = chosen.length >= MOST_BREEDS
 
   const choose = ({ name, slug }: AnimalBreed) => {
     clearSearch()
-    setChosen(breeds => (breeds.some(breed => breed.slug === slug) ? breeds : [...breeds, { name, slug }]))
+    setChosen(listed.some(breed => breed.slug === slug) ? listed : [...listed, { name, slug }])
   }
   const chooseUnknown = () => choose({ name: t('unknown_breed'), slug: 'unknown' })
   const remove = (slug: string) => setChosen(breeds => breeds.filter(breed => breed.slug !== slug))
@@ -43,7 +50,7 @@ export const AnimalBreedFuzzySearchScreen = () => {
         testIDs={{ create: 'AnimalBreedFuzzySearchContinueButton', edit: 'AnimalBreedFuzzySearchSaveButton' }}
         disabled={chosen.length === 0}
         isSaving={isSaving}
-        onPress={() => void save({ body: { breeds: chosen.map(({ slug }) => slug) } })}
+        onPress={() => (listed.length > 0 ? save({ body: { breeds: listed.map(({ slug }) => slug) } }) : keep())}
       />
     </View>
   )
