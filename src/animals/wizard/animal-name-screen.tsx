@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useForm } from 'react-hook-form'
-import { useTranslation } from '~/packages/localisation'
+import { cutText, useTranslation } from '~/packages/localisation'
 import type { ScreenRoute } from '~/packages/navigation'
 import { UserProvider, useUserContext } from '~/packages/providers'
 import { ANIMAL_CONFIG, getAnimalTypeName } from '~/packages/service-access'
@@ -26,11 +26,9 @@ const NameForm = () => {
   const { control, handleSubmit, formState } = useForm({ mode: 'onChange', defaultValues: { name } })
 
   const title = t('add_animal_name_title', { animalType: getAnimalTypeName(user.countryId, animalType.name) })
-  const submit = handleSubmit(async typed => {
-    if (isCreating || isSaving) return
-    if (editMode) await save({ params: { name: typed.name } })
-    else await create(typed.name, animalType.id)
-  })
+  const submit = handleSubmit(typed =>
+    editMode ? save({ params: { name: typed.name } }) : create(typed.name, animalType.id),
+  )
 
   return (
     <>
@@ -54,7 +52,7 @@ const NameForm = () => {
           autoCapitalize="words"
           autoCorrect={false}
           matchPattern={typed => typed.length >= 2}
-          modifyValue={typed => typed.slice(0, ANIMAL_CONFIG.NAME_CHARACTER_LIMIT)}
+          modifyValue={typed => cutText(typed, ANIMAL_CONFIG.NAME_CHARACTER_LIMIT)}
           returnKeyType="next"
           onSubmitEditing={submit}
         />

@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import type { ScreenTarget } from '~/packages/navigation'
+import { goBack, type ScreenTarget } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createMockAnimal, createServiceStore, fakeService, mock, mockUser } from '~/packages/service-access/fixtures'
 import { AnimalsRoutes } from '../animals-routes'
@@ -59,6 +59,53 @@ test('a name that another pet has can be changed in its place', async () => {
   expect(field.value).toBe('Biscuit')
   expect(sent('POST')).toHaveLength(1)
   expect(openRoutes()?.at(-1)).toBe('AnimalNameScreen')
+})
+
+test('the pet that the name step made is not made again, whether the owner came back or the answer got lost', async () => {
+  const bella = createMockAnimal({ id: animalId, name: 'Bella', animalType: mock.ANIMAL_TYPES[0]! })
+  const answers: Record<string, unknown> = {
+    'GET /api/v2/animals': { data: [bella] },
+    'POST /api/v2/animals': 0,
+  }
+  const { sent } = openStep({ name: 'AnimalNameScreen', params: { animalType: mock.ANIMAL_TYPES[0]! } }, answers)
+  fireEvent.change(await screen.findByTestId('AnimalNameInput'), { target: { value: 'Bella ' } })
+  await press('CreateAnimalNameButton')
+  await waitFor(() => expect(sent('POST')).toHaveLength(1))
+
+  await press('CreateAnimalNameButton')
+  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('InsureAnimalScreen'))
+  act(() => goBack())
+  await press('CreateAnimalNameButton')
+  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('InsureAnimalScreen'))
+  expect(sent('POST')).toHaveLength(1)
+})
+
+test('a female stays one when that could not be saved at first', async () => {
+  const { sent } = openStep(
+    { name: 'AnimalGenderScreen', params: { animalId } },
+    {
+      [`GET ${PET}`]: { data: createMockAnimal({ id: animalId, gender: { value: '', name: '' } }) },
+      [`PUT ${PET}`]: 422,
+    },
+  )
+  await press('SelectableQuestionsOption')
+  expect(await screen.findByText('Is Biscuit spayed?')).toBeTruthy()
+  fireEvent.click(screen.getAllByText('Yes').at(-1)!)
+  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('AnimalDateOfBirthScreen'))
+  expect(sent('PUT').map(url => new URL(url).searchParams.get('gender'))).toEqual(['f', 'x'])
+})
+
+test.each([
+  ['a breed from the list', { breeds: [{ name: 'Beagle', slug: 'beagle' }], race: 'Beagle' }, 1],
+  ['a breed that is in no list', { breeds: [], race: 'Beagle' }, 0],
+])('a pet that isn’t new keeps %s', async (_name, known, saves) => {
+  const pet = createMockAnimal({ id: animalId, ...known })
+  const { sent } = openStep({ name: 'AnimalBreedScreen', params: { animalId } }, { [`GET ${PET}`]: { data: pet } })
+  expect(await screen.findByText('Beagle')).toBeTruthy()
+  expect(screen.queryByTestId('AnimalBreedFuzzySearchUnknownButton')).toBeNull()
+  await press('AnimalBreedFuzzySearchContinueButton')
+  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('AnimalGenderScreen'))
+  expect(sent('PUT')).toHaveLength(saves)
 })
 
 test.each<[string, ScreenTarget, number, string]>([

@@ -1,25 +1,33 @@
+import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
 import { navigate, useIsOpen } from '~/packages/navigation'
-import { useCreateAnimalMutation } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { pendingHealthAssessmentsApi } from '~/src/pet-health-tools'
+import { useRegisterAnimal } from './use-register-animal'
 
-/** Registers a pet. From then on it exists, whatever else the owner tells of it. */
+/** Begins a pet's profile. From then on the pet exists, whatever else the owner tells of it. */
 export const useCreateAnimal = () => {
   const dispatch = useDispatch()
   const isOpen = useIsOpen()
-  const [createAnimal, { error, isLoading }] = useCreateAnimalMutation()
+  const { register, error } = useRegisterAnimal()
+  const created = useRef<{ id: number; name: string }>(undefined)
 
-  const create = async (name: string, animalTypeId: number) => {
+  const [create, isCreating] = useOneAtATime(async (name: string, animalTypeId: number) => {
     handleEventTracker('add_pet_name_click')
-    const { data: animal } = await createAnimal({ name, animalTypeId })
-    if (!animal) return
-    dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
-    handleEventTracker('pet_created')
+    // Who came back to this step goes on with the pet that it made.
+    if (created.current?.name !== name) {
+      const animal = await register(name, animalTypeId)
+      if (!animal) return
+      created.current = { id: animal.id, name }
+      dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
+      handleEventTracker('pet_created')
+    }
     if (!isOpen()) return
-    if (featureConfigurations.hideInsurancePartners) navigate('AnimalCreatedScreen', { animalId: animal.id })
-    else navigate('InsureAnimalScreen', { animalId: animal.id, isNewAnimal: true })
-  }
-  return { create, isCreating: isLoading, error }
+    const { id: animalId } = created.current
+    if (featureConfigurations.hideInsurancePartners) navigate('AnimalCreatedScreen', { animalId })
+    else navigate('InsureAnimalScreen', { animalId, isNewAnimal: true })
+  })
+  return { create, isCreating, error }
 }

@@ -1,6 +1,6 @@
 import { useForm, type ResolverResult } from 'react-hook-form'
 import { View } from 'react-native'
-import { useTranslation } from '~/packages/localisation'
+import { cutText, useTranslation } from '~/packages/localisation'
 import { ANIMAL_CONFIG } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { StepIntro } from '~/packages/ui-kit'
@@ -25,12 +25,10 @@ export const AnimalBreedFreeTextScreen = () => {
   }
   const { control, handleSubmit, formState } = useForm<BreedForm>({
     mode: 'onChange',
-    defaultValues: { breed: params.race ?? '' },
+    defaultValues: { breed: params.race ?? animal.race ?? '' },
     resolver: check,
   })
-  const submit = handleSubmit(async ({ breed }) => {
-    if (!isSaving) await save({ params: { race: breed } })
-  })
+  const submit = handleSubmit(({ breed }) => save({ params: { race: breed } }))
 
   return (
     <>
@@ -59,7 +57,7 @@ export const AnimalBreedFreeTextScreen = () => {
             testID="AnimalBreedFreeTextInput"
             accessibilityLabel={title}
             autoFocus
-            modifyValue={typed => typed.slice(0, ANIMAL_CONFIG.RACE_CHARACTER_LIMIT)}
+            modifyValue={typed => cutText(typed, ANIMAL_CONFIG.RACE_CHARACTER_LIMIT)}
             onSubmitEditing={submit}
           />
         </View>

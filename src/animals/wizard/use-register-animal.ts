@@ -1,0 +1,32 @@
+import { useRef } from 'react'
+import {
+  isRefused,
+  useCreateAnimalMutation,
+  useGetAnimalListState,
+  useLazyGetAnimalListQuery,
+} from '~/packages/service-access'
+
+/** Registers a pet. One whose answer got lost may be there already: it is looked for before it is sent again. */
+export const useRegisterAnimal = () => {
+  const [createAnimal, { error }] = useCreateAnimalMutation()
+  const [getAnimals] = useLazyGetAnimalListQuery()
+  const { data: animals = [] } = useGetAnimalListState()
+  /** The pets that there were before the answer that got lost. */
+  const earlierPets = useRef<number[]>(undefined)
+
+  const findUnheardOf = async (name: string, animalTypeId: number) => {
+    const earlier = earlierPets.current
+    if (!earlier) return undefined
+    const { data: pets = [] } = await getAnimals()
+    return pets.find(pet => !earlier.includes(pet.id) && pet.name === name.trim() && pet.animalType.id === animalTypeId)
+  }
+
+  const register = async (name: string, animalTypeId: number) => {
+    const unheardOf = await findUnheardOf(name, animalTypeId)
+    if (unheardOf) return unheardOf
+    const answer = await createAnimal({ name, animalTypeId })
+    if (answer.error && !isRefused(answer.error)) earlierPets.current ??= animals.map(({ id }) => id)
+    return answer.data
+  }
+  return { register, error }
+}
