@@ -9,7 +9,7 @@ export const SpeciesIcon = ({ animalTypeKey }: { animalTypeKey?: AnimalTypeKey }
   const icon = animalTypeKey && getSpeciesIconProps(getSpecies(animalTypeKey), 80)
   if (!icon) return null
   return (
-    <View testID="SpeciesIcon" style={tw`my-6 items-center`}>
+    <View testID="SpeciesIcon" style={tw`m-2 items-center`}>
       <Icon {...icon} />
     </View>
   )

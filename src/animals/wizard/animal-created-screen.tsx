@@ -1,14 +1,13 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, StackActions, useCompletePetFlow, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
 import { useUser } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { StepPage } from '~/packages/ui-kit'
 import { Fade, Typography } from '~/packages/ui-kit/atoms'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
 import { SpeciesIcon } from '../components/species-icon'
@@ -46,7 +45,9 @@ const PetIsThere = () => {
   useEffect(() => {
     if (!isPassing) return
     const timer = setTimeout(() => {
-      navigation.dispatch(StackActions.replace('AnimalBreedScreen', { animalId }))
+      // Named, since a dialog about the insurance may lie above this screen.
+      const target = navigation.getState()?.key
+      navigation.dispatch({ ...StackActions.replace('AnimalBreedScreen', { animalId }), target })
     }, PASSING_MS)
     return () => clearTimeout(timer)
   }, [isPassing, navigation, animalId])
@@ -62,8 +63,12 @@ const CreatedPage = () => {
   const paragraphs = t('animal_created_preamble_onboarding').split(/\s*\n\s*/)
 
   return (
-    <SafeAreaView testID="AnimalCreatedScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
+    <Fade style={tw`flex-1`}>
+      <StepPage
+        testID="AnimalCreatedScreen"
+        isCentred
+        title={t('animal_created_title', { name: animal.name })}
+        titleTestID="AnimalCreatedTitle"
         buttonProps={{
           testID: 'AnimalCreatedPrimaryButton',
           text: t('add_more_pet_info'),
@@ -76,18 +81,13 @@ const CreatedPage = () => {
           onPress: () => finishAddingAPet(animal.id, true),
         }}
       >
-        <ScrollView contentContainerStyle={tw`grow px-6`}>
-          <Fade style={tw`grow justify-center pt-6`}>
-            <StepIntro title={t('animal_created_title', { name: animal.name })} titleTestID="AnimalCreatedTitle" />
-            <SpeciesIcon animalTypeKey={animal.animalType.key} />
-            <View testID="AnimalCreatedPreamble" style={tw`mt-2 gap-4`}>
-              {paragraphs.map(paragraph => (
-                <Typography key={paragraph} text={paragraph} textAlign="center" extraStyle="text-body text-black-1" />
-              ))}
-            </View>
-          </Fade>
-        </ScrollView>
-      </BottomActionsWrapper>
-    </SafeAreaView>
+        <SpeciesIcon animalTypeKey={animal.animalType.key} />
+        <View testID="AnimalCreatedPreamble" style={tw`mt-4 gap-4`}>
+          {paragraphs.map(paragraph => (
+            <Typography key={paragraph} text={paragraph} textAlign="center" extraStyle="text-body text-black-1" />
+          ))}
+        </View>
+      </StepPage>
+    </Fade>
   )
 }
