@@ -1,39 +1,11 @@
 const { withDangerousMod, withMainApplication } = require('expo/config-plugins')
-const { readFileSync, writeFileSync } = require('node:fs')
-const { dirname, join } = require('node:path')
-
-const change = (file, turn) => {
-  const source = readFileSync(file, 'utf8')
-  const changed = turn(source)
-  if (changed !== source) writeFileSync(file, changed)
-}
-
-const unions = /(oldValue|newValue):\s*\|\s*\{[^}]*\}\s*\| boolean;/g
-
-/**
- * React Native's code generation refuses two types of the video library, and on an iPhone it leaves out the views that
- * the library doesn't name.
- */
-const mendLibrary = projectRoot => {
-  const library = dirname(require.resolve('opentok-react-native', { paths: [projectRoot] }))
-  change(join(library, 'src/NativeOpentok.ts'), source => source.replace(unions, '$1: unknown;'))
-  change(join(library, 'package.json'), source => {
-    const described = JSON.parse(source)
-    described.codegenConfig.ios = {
-      componentProvider: {
-        OTRNPublisher: 'OTRNPublisherComponentView',
-        OTRNSubscriber: 'OTRNSubscriberComponentView',
-      },
-    }
-    return `${JSON.stringify(described, null, 2)}\n`
-  })
-}
+const { mendVideoLibrary } = require('./video-library')
 
 const withMendedLibrary = (config, platform) =>
   withDangerousMod(config, [
     platform,
     changed => {
-      mendLibrary(changed.modRequest.projectRoot)
+      mendVideoLibrary(changed.modRequest.projectRoot)
       return changed
     },
   ])
