@@ -5,7 +5,7 @@ import { createServiceStore } from '../fixtures'
 import { setCountry, setPreferredLanguage } from './country-slice'
 import { useUserLocale } from './use-user-locale'
 
-test.each(['sv', 'sv-SE', 'constructor'])('the language "%s", which has no texts, is ignored', code => {
+test.each(['sv', 'sv-SE', 'constructor'])('the language "%s", which has no texts, is ignored', async code => {
   const store = createServiceStore()
   store.dispatch(setCountry(COUNTRY_DETAILS.NO))
   store.dispatch(setPreferredLanguage(code as LanguageCode)) // by an earlier version
@@ -14,7 +14,7 @@ test.each(['sv', 'sv-SE', 'constructor'])('the language "%s", which has no texts
   })
   expect([result.current.locale, result.current.isPreferredLanguageSet()]).toEqual(['nb_NO', false])
 
-  act(() => result.current.setUserPreferredLanguage('da_DK'))
-  act(() => result.current.setUserPreferredLanguage(code as LanguageCode))
+  await act(() => result.current.setUserPreferredLanguage('da_DK'))
+  await act(() => result.current.setUserPreferredLanguage(code as LanguageCode))
   expect(result.current.locale).toBe('da_DK')
 })

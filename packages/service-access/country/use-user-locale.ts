@@ -24,12 +24,13 @@ export const useUserLocale = () => {
   const preferredLanguage = storedLanguage && !isAvailableLanguage(storedLanguage) ? undefined : storedLanguage
   const market = useSelector(_getSelectedCountry)?.localization || featureConfigurations.defaultLanguage
 
+  /** Ends when the texts are there. Only then the service is asked in the new language. */
   const setUserPreferredLanguage = useCallback(
-    (code?: LanguageCode) => {
+    async (code?: LanguageCode) => {
       if (!code || !isAvailableLanguage(code)) return
-      void i18n.changeLanguage(code)
       dispatch(setPreferredLanguage(code))
       setupMixpanelProperties({ userLocale: code })
+      await i18n.changeLanguage(code)
     },
     [dispatch],
   )

@@ -11,7 +11,7 @@ export const useIdsPreferredLanguage = () => {
   const setIdsPreferredLanguage = async () => {
     try {
       const { language } = await loadProfile().unwrap()
-      if (language) setUserPreferredLanguage(language)
+      if (language) await setUserPreferredLanguage(language)
       else await updateProfile({ language: locale }).unwrap()
     } catch (error) {
       Sentry.captureMessage('Failed to set preferred language', { level: 'error', extra: { error } })

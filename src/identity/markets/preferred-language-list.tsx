@@ -27,7 +27,7 @@ export const PreferredLanguageList = () => {
   const selected = !languages || languages.includes(locale) ? locale : languages[0]
 
   const goOn = () => {
-    setUserPreferredLanguage(selected)
+    void setUserPreferredLanguage(selected)
     if (selectedCountry?.localization === 'en') navigation.navigate('CountryRegionsList', { deeplinkRedirect })
     else returnToWelcome(deeplinkRedirect)
   }
@@ -44,7 +44,7 @@ export const PreferredLanguageList = () => {
                 <LanguageItem
                   language={language}
                   isSelected={language === selected}
-                  onPress={() => setUserPreferredLanguage(language)}
+                  onPress={() => void setUserPreferredLanguage(language)}
                 />
               </Fragment>
             ))}

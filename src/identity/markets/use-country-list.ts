@@ -27,7 +27,7 @@ export const useCountryList = () => {
     if (!languages) return
 
     if (languages.length > 1) return navigation.navigate('PreferredLanguageList', { deeplinkRedirect })
-    setUserPreferredLanguage(languages[0])
+    void setUserPreferredLanguage(languages[0])
     if (localization === 'en') navigation.navigate('CountryRegionsList', { deeplinkRedirect })
     else returnToWelcome(deeplinkRedirect)
   }

@@ -33,8 +33,7 @@ export const useLanguageChoice = () => {
       return
     }
     setSelected(language)
-    setUserPreferredLanguage(language)
-    dispatch(quilmarApi.util.invalidateTags(['Services']))
+    void setUserPreferredLanguage(language).then(() => dispatch(quilmarApi.util.invalidateTags(['Services'])))
     setTimeout(closeSheet, TICK_SEEN_MS)
   }
 
