@@ -96,7 +96,7 @@ test.describe('quilmar', () => {
     await shown(page, 'EditAccountFieldEmail').click()
     await page.getByTestId('EmailInput').fill(other.user.email)
     await page.getByTestId('UpdateEmailButton').click()
-    await expect(page.getByText('Another account has this email address.')).toBeVisible()
+    await expect(page.getByRole('alert')).toHaveText('Please enter a valid email address') // not who else has one
     await expect(page.getByTestId('EmailInput')).toHaveValue(other.user.email)
   })
 
@@ -157,6 +157,7 @@ test.describe('wenlo', () => {
 
   test('owners change their address and language', async ({ page, owner: _ }) => {
     await page.goto('/')
+    await expect(page.getByTestId('HomeScreen')).toContainText('Veterinarian')
     await openDetails(page)
     await shown(page, 'AddressListItem').click()
     await page.getByTestId('UseUpdateAddressLookupFieldComponent-textInput').fill('8 Oak Lane')
@@ -172,6 +173,9 @@ test.describe('wenlo', () => {
     await page.getByTestId('PreferredLanguageItem_fr_CA').click()
     await expect(page.getByTestId('LanguageSelector')).toHaveText('LangueFrançais')
     await expect(page.getByTestId('LanguageSelectorBottomSheetContainer')).toHaveCount(0)
+    await shown(page, 'BackBtn').click()
+    await page.getByTestId('TabNavigationItem_Home').click()
+    await expect(page.getByTestId('HomeScreen')).toContainText('Vétérinaire')
     await page.reload()
     await expect(page.getByTestId('TabNavigationItem_Account')).toHaveText('Compte')
   })

@@ -2,7 +2,7 @@ import { useForm, useWatch } from 'react-hook-form'
 import { useDispatch } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
 import { startFrom, useGlobalDialog, useIsOpen } from '~/packages/navigation'
-import { messageOfRefusal } from '../api/message-of-refusal'
+import { isRefused } from '~/packages/service-access'
 import { useStartVerificationMutation } from '../phone-verification/verification-api'
 import { shouldShow, startedVerification } from './email-verification-slice'
 import { isEmailAddress } from './is-email-address'
@@ -30,8 +30,8 @@ export const useEditEmail = () => {
 
   const start = async ({ email }: { email: string }) => {
     if (isLoading) return
-    if (!isEmailAddress(email))
-      return setError(fieldName, { message: t('features.identity.edit_email_screen.errors.email_invalid') })
+    const refuse = () => setError(fieldName, { message: t('features.identity.edit_email_screen.errors.email_invalid') })
+    if (!isEmailAddress(email)) return refuse()
 
     const { data, error } = await startVerification({ email, verificationType: 'email' })
     if (data) {
@@ -39,8 +39,8 @@ export const useEditEmail = () => {
       if (isOpen()) tellOfMessage(email)
       return
     }
-    const message = messageOfRefusal(error)
-    if (message) setError(fieldName, { message })
+    // The service's own words may be in another language, and would tell who has an account.
+    if (isRefused(error)) refuse()
     else showRequestFailure(error)
   }
 
