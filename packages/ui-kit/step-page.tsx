@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
-import { SafeAreaView, type Edge } from 'react-native-safe-area-context'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { tw } from '~/packages/theme'
 import { BottomActionsWrapper } from './bottom-actions-wrapper'
 import { StepIntro } from './step-intro'
@@ -12,8 +12,8 @@ interface Props extends Buttons, ComponentProps<typeof StepIntro> {
   scrollerTestID?: string
   /** In the middle of the window, where there is only to read. Else at the top, where a keyboard leaves it in sight. */
   isCentred?: boolean
-  /** The edges whose insets the page keeps clear of: the top as well where it has no header above it. */
-  edges?: Edge[]
+  /** Without one the page itself keeps clear of the status bar. */
+  hasHeader?: boolean
   /** A background class of the theme. */
   backgroundColor?: string
   /** What is asked for or told, below the heading. */
@@ -25,14 +25,18 @@ export const StepPage = ({
   testID,
   scrollerTestID,
   isCentred = false,
-  edges = ['bottom', 'left', 'right'],
+  hasHeader = true,
   backgroundColor = 'bg-main',
   buttonProps,
   secondButtonProps,
   children,
   ...intro
 }: Props) => (
-  <SafeAreaView testID={testID} edges={edges} style={tw.style('flex-1', backgroundColor)}>
+  <SafeAreaView
+    testID={testID}
+    edges={hasHeader ? ['bottom', 'left', 'right'] : undefined}
+    style={tw.style('flex-1', backgroundColor)}
+  >
     <BottomActionsWrapper buttonProps={buttonProps} secondButtonProps={secondButtonProps}>
       <ScrollView
         testID={scrollerTestID}
