@@ -10,7 +10,7 @@ export const formatToStringHour = (input: DateInput) => {
   if (!date) return ''
   if (uses24HourClock()) return hourMinute(date)
   const hour = date.getHours()
-  return `${twoDigits(hour % 12 || 12)}:${twoDigits(date.getMinutes())} ${hour < 12 ? 'AM' : 'PM'}`
+  return `${twoDigits(hour % 12 || 12)}:${twoDigits(date.getMinutes())}\u00a0${hour < 12 ? 'AM' : 'PM'}`
 }
 
 /** The pattern of a full date and time, as the device is set. */

@@ -8,12 +8,23 @@ type Fields = Omit<Intl.DateTimeFormatOptions, 'timeZone'>
 /** A date without a time, such as a birthday, is the same day everywhere. */
 const isCalendarDate = (date: DateInput) => typeof date === 'string' && /^\d{4}-\d\d-\d\d$/.test(date)
 
+const NO_BREAK = '\u00a0'
+
+/** A date stays on one line, and so does a time: only between them a line may end. */
+const keepTogether = (parts: Intl.DateTimeFormatPart[]) =>
+  parts
+    .map(({ value }, position) => {
+      const text = value.replaceAll(' ', NO_BREAK)
+      return parts[position + 1]?.type === 'hour' ? text.replace(NO_BREAK, ' ') : text
+    })
+    .join('')
+
 const format = (date: DateInput, language = i18n.language, timeZone: string | undefined, fields: Fields) => {
   const zone = isCalendarDate(date) ? 'UTC' : timeZone
   // Fails for an unknown zone: who passes one has another way to write the date.
   const formatter = new Intl.DateTimeFormat(localeOf(language), { ...fields, timeZone: zone })
   const moment = readDate(date)
-  return moment ? formatter.format(moment) : ''
+  return moment ? keepTogether(formatter.formatToParts(moment)) : ''
 }
 
 /** Day, month, year and time in numbers. */

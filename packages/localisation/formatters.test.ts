@@ -101,8 +101,19 @@ test('a price without a valid currency is a plain number', () => {
 
 test('a birthday is the same day in every zone, and a moment is not', () => {
   expect(formatYearMonthDay('2020-05-01', 'en_GB', 'America/Toronto')).toBe('01/05/2020')
-  expect(intlFormatDayMonth('2026-03-07T02:00:00Z')).toBe('6 March')
-  expect(formatDayMonth('2026-03-07T02:00:00Z', 'en_GB', 'US/Pacific')).toBe('6 Mar')
+  expect(plain(intlFormatDayMonth('2026-03-07T02:00:00Z'))).toBe('6 March')
+  expect(plain(formatDayMonth('2026-03-07T02:00:00Z', 'en_GB', 'US/Pacific'))).toBe('6 Mar')
+})
+
+test.each([
+  ['en_GB', ['7 March 2026', 'at 00:05']],
+  ['de_DE', ['7. März 2026', 'um 00:05']],
+  ['fr_CA', ['7 mars 2026', 'à 00 h 05']],
+  ['fi_FI', ['7. maaliskuuta 2026', 'klo 0.05']],
+] as const)('a line ends before or after a date or a time, never in it: %s', async (language, lines) => {
+  await i18n.changeLanguage(language)
+  jest.spyOn(deviceClock, 'uses24HourClock').mockReturnValue(true)
+  expect(formatToStringDate('2026-03-07T00:05:00Z', undefined, 'UTC').split(' ').map(plain)).toEqual(lines)
 })
 
 test('a date that cannot be read is reported and left out, but an unknown zone fails', () => {
@@ -123,7 +134,8 @@ describe('on Friday 6 March 2026, five past nine', () => {
 
   test('hours follow the clock of the device', () => {
     const clock = jest.spyOn(deviceClock, 'uses24HourClock').mockReturnValue(true)
-    const hours = () => [new Date(2026, 2, 6, 0, 5), new Date(2026, 2, 6, 14, 5)].map(formatToStringHour)
+    const hours = () =>
+      [new Date(2026, 2, 6, 0, 5), new Date(2026, 2, 6, 14, 5)].map(date => plain(formatToStringHour(date)))
     expect(hours()).toEqual(['00:05', '14:05'])
     clock.mockReturnValue(false)
     expect(hours()).toEqual(['12:05 AM', '02:05 PM'])
