@@ -21,19 +21,25 @@ export const DialogActions = memo(function DialogActions({
   actionDirection,
 }: Actions) {
   const isVertical = actionDirection === 'vertical'
+  const draw = (key: string, action: DialogAction) => (
+    <Button
+      key={key}
+      {...action}
+      // Side by side all are as high as the one with the longest text.
+      extraContainerStyle={`${isVertical ? '' : 'grow'} ${action.extraContainerStyle ?? ''}`}
+    />
+  )
   const buttons = [
-    closeAction && <Button key="close" testID={testIDs.primaryButton} {...closeAction} />,
-    secondaryAction && (
-      <Button key="secondary" type="secondary" testID={testIDs.secondaryButton} {...secondaryAction} />
-    ),
-    primaryAction && <Button key="primary" testID={testIDs.primaryButton} {...primaryAction} />,
+    closeAction && draw('close', { testID: testIDs.primaryButton, ...closeAction }),
+    secondaryAction && draw('secondary', { type: 'secondary', testID: testIDs.secondaryButton, ...secondaryAction }),
+    primaryAction && draw('primary', { testID: testIDs.primaryButton, ...primaryAction }),
   ].filter(button => !!button)
 
   return (
     <View style={tw`mt-6 gap-4 ${isVertical ? '' : 'flex-row'}`}>
       {/* The main button stands at the right or at the top. */}
       {(isVertical ? buttons.reverse() : buttons).map(button => (
-        <View key={button.key} style={tw`${isVertical ? '' : 'shrink grow basis-0 justify-center'}`}>
+        <View key={button.key} style={tw`${isVertical ? '' : 'shrink grow basis-0'}`}>
           {button}
         </View>
       ))}
