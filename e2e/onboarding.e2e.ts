@@ -93,7 +93,7 @@ test.describe('wenlo', () => {
 
     await page.getByTestId(street).pressSequentially('12 rue saint-jean')
     await expectAccessible(suggestions(page))
-    await suggestions(page).getByRole('radio').click()
+    await suggestions(page).getByRole('button').click()
     await expect(page.getByTestId('ProvinceSelectBoxValue')).toHaveText('Québec')
     await page.getByTestId('AddressCaptureScreenContinueButton').click()
     await expectAccessible(page.getByTestId('PrePermissionsSkipButton'))
@@ -204,7 +204,7 @@ test.describe('wenlo', () => {
     await expect(suggestions(page)).toHaveText(/^Elgin Street/)
 
     const details = await holdAnswer(page, '**/v1/places/*')
-    await suggestions(page).getByRole('radio').click()
+    await suggestions(page).getByRole('button').click()
     await page.getByTestId('TownTextInput').fill('Kanata')
     await details.give()
     await expect(page.getByTestId('PostalCodeTextInput')).toHaveValue('K2P 1L4')
@@ -215,7 +215,7 @@ test.describe('wenlo', () => {
     await page.route('**/api/v2/regions?*', route => route.fulfill({ json: { data: [{ id: 'BC', name: 'BC' }] } }))
     await startAs({ countryId: 124, phone: '+14165550100' })
     await page.getByTestId(street).pressSequentially('elgin')
-    await suggestions(page).getByRole('radio').click()
+    await suggestions(page).getByRole('button').click()
     await page.getByTestId('AddressCaptureScreenContinueButton').click()
     await expect(page.getByRole('alert')).toHaveText('Select your province')
     await page.reload()

@@ -5,22 +5,23 @@ import { Icon, Touchable, Typography } from '../atoms'
 interface Props {
   text?: string
   onPress?: () => void
+  /** Where one of the results stays chosen. */
   selected?: boolean
   testID?: string
 }
 
 /** One of the results of a search. */
-export const ListItemLookupResult = ({ text = '', onPress, selected = false, testID = '' }: Props) => (
+export const ListItemLookupResult = ({ text = '', onPress, selected, testID = '' }: Props) => (
   <Touchable
     testID={testID}
-    accessibilityRole="radio"
-    aria-checked={selected}
+    accessibilityRole="button"
+    aria-selected={selected}
     activeOpacity={0.8}
     onPress={onPress}
     style={tw`min-h-11 flex-row items-center justify-between px-2 py-1`}
   >
     <View style={tw`shrink`}>
-      <Typography text={text} numberOfLines={2} extraStyle="text-black-1" testID={`${testID}-text`} />
+      <Typography text={text} extraStyle="text-black-1" testID={`${testID}-text`} />
     </View>
     {selected && (
       <View style={tw`ml-2`}>
