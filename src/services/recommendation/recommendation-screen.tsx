@@ -1,8 +1,11 @@
 import { View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
+import { PetHead } from '~/packages/providers'
 import { tw } from '~/packages/theme'
 import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
 import { Fade, LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
+import { getAnimal } from '../triage-slice'
 import { RecommendationScreenFooter } from './recommendation-screen-footer'
 import { RecommendationScreenHeader } from './recommendation-screen-header'
 import { useRecommendation } from './use-recommendation'
@@ -10,6 +13,7 @@ import { useRecommendation } from './use-recommendation'
 /** What the journey leads to. */
 export const RecommendationScreen = () => {
   const { t } = useTranslation()
+  const { animalType } = useSelector(getAnimal)
   const { title, text, buttonText, isScreenLoading, isServiceLoading, isUpdating, isError, goOn, close } =
     useRecommendation()
 
@@ -39,6 +43,7 @@ export const RecommendationScreen = () => {
         ) : (
           <Fade>
             <StepIntro
+              picture={<PetHead animalType={animalType} />}
               title={title}
               text={text}
               titleTestID="RecommendationScreenTitle"
