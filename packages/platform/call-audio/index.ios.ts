@@ -1,3 +1,4 @@
+import { Settings } from 'react-native'
 import CallKeep, { type AudioRoute as KnownRoute } from 'react-native-callkeep'
 import InCallManager from 'react-native-incall-manager'
 import type { AudioRoutes } from './types'
@@ -7,8 +8,11 @@ export type * from './types'
 /** Declared as empty, but an iPhone answers with them. */
 const getRoutes = async () => ((await CallKeep.getAudioRoutes()) as unknown as KnownRoute[] | null) ?? []
 
+/** The native side takes the sound from the loudspeaker to the ear while this is set. */
+const setHearsAtEar = (hearsAtEar: boolean) => Settings.set({ hearsAtEar })
+
 /** The call screen owns the audio session: nothing is started beside it. */
-export const startCallAudio = () => () => {}
+export const startCallAudio = () => () => setHearsAtEar(false)
 
 export const AudioRoutesManager: AudioRoutes = {
   getAvailableAudioRoutes: async () => (await getRoutes()).map(({ type, name }) => ({ type, name })),
@@ -17,6 +21,7 @@ export const AudioRoutesManager: AudioRoutes = {
   selectAudioRoute: async wanted => {
     const route = (await getRoutes()).find(({ type }) => type === wanted)
     if (!route) throw new Error(`There is no audio route "${wanted}"`)
+    setHearsAtEar(wanted === 'Phone')
     // The loudspeaker lies over all other routes until it is taken away.
     InCallManager.setForceSpeakerphoneOn(wanted === 'Speaker')
     if (wanted !== 'Speaker') await CallKeep.setAudioRoute('', route.name)
