@@ -20,6 +20,8 @@ const noServices: Service[] = []
 /** The start has just asked for the pets, and Home chooses one of them by itself: neither is a reason to ask again. */
 const unlessFresh = { ifOlderThan: 5 }
 
+const stateOf = (data: unknown, { isError }: { isError: boolean }) => (data ? 'known' : isError ? 'failed' : 'to come')
+
 /** The owner's pets, the selected one, and what is open and can be booked for it. */
 export const useHomeAnimals = () => {
   const dispatch = useDispatch()
@@ -57,12 +59,17 @@ export const useHomeAnimals = () => {
     }, [refreshAnimals, refetchCases, animal.id]),
   )
 
-  const hasFailed = (owner.isError && !owner.data) || (pets.isError && !pets.data)
+  const petStates = [stateOf(owner.data, owner), stateOf(pets.data, pets)]
+  const petState = petStates.includes('failed') ? 'failed' : petStates.includes('to come') ? 'to come' : 'known'
   return {
     animals,
-    isLoadingAnimals: !hasFailed && !(owner.data && pets.data),
-    /** There is nothing to choose from: neither pets nor "no pets". */
-    hasFailed,
+    known: {
+      pets: petState === 'known' && animals.length === 0 ? 'none' : petState,
+      isPetChosen: !!animal.id,
+      services: stateOf(services.currentData, services),
+      // Later they are refreshed unseen.
+      areCasesToCome: cases.isFetching && !cases.currentData,
+    } as const,
     reload: () => {
       void owner.refetch()
       void pets.refetch()
@@ -72,11 +79,7 @@ export const useHomeAnimals = () => {
     onAnimalSelect,
     services: services.currentData ?? noServices,
     servicesFetching: services.isFetching,
-    areServicesMissing: !services.currentData,
-    haveServicesFailed: services.isError && !services.currentData,
     ...useServiceChoice(animal),
     activeCases: cases.currentData,
-    /** The pet's own cases are still to come; later they are refreshed unseen. */
-    casesFetching: cases.isFetching && !cases.currentData,
   }
 }
