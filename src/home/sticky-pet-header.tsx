@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
-import { Animated, Image } from 'react-native'
+import { Animated } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Animal, PetIllustrationVariant } from '~/packages/service-access'
 import { colors, featureConfigurations, tw } from '~/packages/theme'
 import { COLUMN } from '~/packages/ui-kit'
-import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
+import { Icon, Image, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { getIconPropsByAnimal } from '~/src/animals'
 
 interface Props {
@@ -50,7 +50,7 @@ export const StickyPetHeader = ({ variant, animal, onPress, scrollY, startY, end
           onPress={onPress}
           style={tw`${variant === 'pill' ? 'h-12' : 'h-[60px]'} flex-row items-center px-6`}
         >
-          <Picture variant={variant} animal={animal} testID={testID} />
+          <Picture variant={variant} animal={animal} />
           <Typography
             testID={`${testID}-name`}
             type="h3"
@@ -65,14 +65,22 @@ export const StickyPetHeader = ({ variant, animal, onPress, scrollY, startY, end
   )
 }
 
-const Picture = ({ variant, animal, testID }: Pick<Props, 'variant' | 'animal'> & { testID: string }) => {
+const Picture = ({ variant, animal }: Pick<Props, 'variant' | 'animal'>) => {
+  const iconTestID = `stickyPetHeader-icon-${animal.id}`
   if (variant === 'pill') return null
-  if (variant === 'icon') return <Icon testID={`${testID}-icon`} style={tw`mr-2`} {...getIconPropsByAnimal(animal)} />
+  if (variant === 'icon') return <Icon testID={iconTestID} style={tw`mr-2`} {...getIconPropsByAnimal(animal)} />
   if (animal.photo)
-    return <Image testID={`${testID}-photo`} source={{ uri: animal.photo }} style={tw`mr-3 h-9 w-9 rounded-full`} />
+    return (
+      <Image
+        testID={`stickyPetHeader-photo-${animal.id}`}
+        source={{ uri: animal.photo }}
+        size="s"
+        containerStyle="mr-3 h-9 w-9 rounded-full"
+      />
+    )
   return (
     <Icon
-      testID={`${testID}-icon`}
+      testID={iconTestID}
       style={tw`mr-3`}
       icon={featureConfigurations.animals.petIllustrationFallbackIcon}
       size={24}

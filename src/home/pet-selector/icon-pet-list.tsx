@@ -17,6 +17,7 @@ export const IconPetList = (props: PetListProps) => {
         const testID = `iconPetListItem-${pet.id}`
         return (
           <RoundPet
+            id={pet.id}
             testID={testID}
             name={pet.name}
             nameColor={isSelected ? 'text-black-1' : 'text-black-2'}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, featureConfigurations, tw } from '~/packages/theme'
-import { Icon, Pill, Touchable } from '~/packages/ui-kit/atoms'
+import { Icon, Pill, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { PetName } from './round-pet'
 
 const plainColor = featureConfigurations.homeScreen.addPetIconColor === 'black-2' ? colors.icon.default : colors.dark
@@ -39,7 +39,7 @@ export const PetAddButton = ({ variant, highlight, testID }: Props) => {
       </Touchable>
     )
   return (
-    <Touchable {...button} style={tw`w-16 items-center`}>
+    <Touchable {...button} style={tw`${highlight ? 'items-start' : 'w-16 items-center'}`}>
       <View style={tw`h-16 w-16 items-center justify-center`}>
         <View
           style={tw`h-14 w-14 items-center justify-center rounded-full border bg-white-1 ${highlight ? 'border-accent' : 'border-black-3'}`}
@@ -47,7 +47,12 @@ export const PetAddButton = ({ variant, highlight, testID }: Props) => {
           <Icon testID="addPetIcon" icon="PlusIcon" size={24} fill={highlight ? colors.accent : plainColor} />
         </View>
       </View>
-      <PetName text={label} color={highlight ? 'text-accent' : 'text-black-2'} lines={2} />
+      {highlight ? (
+        // With no pet beside it, it begins where all else on the screen does.
+        <Typography type="tertiary" text={label} extraStyle="ml-1 mt-1 text-[13px] text-accent" />
+      ) : (
+        <PetName text={label} color="text-black-2" lines={2} />
+      )}
     </Touchable>
   )
 }

@@ -1,6 +1,5 @@
-import { Image } from 'react-native'
-import { colors, featureConfigurations, tw } from '~/packages/theme'
-import { Icon } from '~/packages/ui-kit/atoms'
+import { colors, featureConfigurations } from '~/packages/theme'
+import { Icon, Image } from '~/packages/ui-kit/atoms'
 import { PetList, type PetListProps } from './pet-list'
 import { RoundPet } from './round-pet'
 
@@ -17,6 +16,7 @@ export const PhotoPetList = (props: PetListProps) => {
         const testID = `PhotoPetListItem-${id}`
         return (
           <RoundPet
+            id={id}
             testID={testID}
             name={name}
             nameColor={isSelected ? 'text-dark' : 'text-black-2'}
@@ -25,7 +25,12 @@ export const PhotoPetList = (props: PetListProps) => {
             hasOutline={!photo}
           >
             {photo ? (
-              <Image testID={`${testID}-photo`} source={{ uri: photo }} style={tw`h-[52px] w-[52px] rounded-full`} />
+              <Image
+                testID={`${testID}-photo`}
+                source={{ uri: photo }}
+                size="m"
+                containerStyle="h-[52px] w-[52px] rounded-full"
+              />
             ) : (
               <Icon
                 testID={`${testID}-fallbackIcon`}

@@ -5,6 +5,7 @@ import { Fade, Typography } from '~/packages/ui-kit/atoms'
 import { PetLoadingSpinner } from './pet-loading-spinner'
 
 interface Props {
+  id: number
   name: string
   /** The start of the parts' identifiers. */
   testID: string
@@ -17,13 +18,13 @@ interface Props {
 }
 
 /** A pet as a disc with its name below, and a ring round the one that is chosen. */
-export const RoundPet = ({ name, testID, isSelected, isLoading, hasOutline, nameColor, children }: Props) => (
+export const RoundPet = ({ id, name, testID, isSelected, isLoading, hasOutline, nameColor, children }: Props) => (
   <>
     <View style={tw`h-16 w-16 items-center justify-center`}>
       <View style={tw`h-14 w-14 items-center justify-center rounded-full bg-white-1`}>{children}</View>
       {!isSelected && hasOutline && (
         <Fade
-          testID={`${testID}-notSelected`}
+          testID={`iconPetListItem-${id}-notSelected`}
           style={tw`absolute inset-1 rounded-full border border-black-3`}
           pointerEvents="none"
         />
