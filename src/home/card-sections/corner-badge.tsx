@@ -26,7 +26,7 @@ export const CornerBadge = ({
     <View style={position === 'right' && { transform: [{ scaleX: -1 }] }}>
       <Icon icon={BLOB} fill={backgroundColor} />
     </View>
-    <View style={tw`absolute top-2.5 ${position}-0 h-[60px] w-[68px]`}>
+    <View style={tw`absolute top-2.5 ${position}-2 h-[60px] w-[68px]`}>
       <Typography
         text={text}
         textAlign="center"
