@@ -116,6 +116,19 @@ test.describe('with ten pets', () => {
   })
 })
 
+test.describe('wenlo', () => {
+  const home = { address: '7 Elm Lane', city: 'Kingston', postalCode: 'K7L 3N6', usStateId: 'ON' }
+  const animals = [{ name: 'Rex', picture: 'dog-golden' }]
+  test.use({ edition: 'wenlo', locale: 'en-CA', ownerHas: { countryId: 124, phone: '+14165550100', ...home, animals } })
+
+  test('a pet whose photo can’t be loaded has a paw in its place', async ({ page, owner: _owner }) => {
+    await page.route('**/pictures/**', photo => photo.abort())
+    await openPets(page)
+    await openPet(page, 'Rex')
+    await expect(shown(page, 'AnimalOverviewPhoto').locator('svg')).toBeVisible()
+  })
+})
+
 test.describe('grelland', () => {
   test.use({
     edition: 'grelland',

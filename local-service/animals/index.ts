@@ -13,6 +13,8 @@ import { sharedAnimalRoutes } from './shared-animals'
 const newAnimal = {
   ...animalFields,
   type: oneOf(animalTypes.map(({ key }) => key)),
+  /** Of the files in pictures/, without its ending. */
+  picture: text(),
   insurer: text(),
   policyNumber: text(),
   /** The insurer is connected, unless it is said that it isn't. */

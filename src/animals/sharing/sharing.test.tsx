@@ -59,10 +59,11 @@ const openInvitation = (answers: Record<string, unknown>) => {
 test.each([
   ['the service does not know', 404, 'GotItButton'],
   ['has no pet any more', { data: null }, 'GotItButton'],
-  ['could not be looked up', 500, 'InvitationRetry'],
-])('an invitation that %s', async (_name, answer, button) => {
+  ['could not be looked up', 500, 'LeaveInvitationButton'],
+])('an invitation that %s lets the owner go on', async (_name, answer, button) => {
   openInvitation({ [LOOK_UP]: answer })
-  expect(await screen.findByTestId(button)).toBeTruthy()
+  fireEvent.click(await screen.findByTestId(button))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
 })
 
 test('a refused acceptance can be tried again, and only success leads on', async () => {
