@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Dimensions, KeyboardAvoidingView, Platform, ScrollView, View, type TextInputKeyPressEvent } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Dimensions, KeyboardAvoidingView, Platform, View, type TextInputKeyPressEvent } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
 import type { Booking } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { Icon, SizedTextInput, Touchable, Typography } from '~/packages/ui-kit/atoms'
-import { chatMessagesSelector, chatOpenSelector, isVetTypingSelector, setChatOpen } from '../call-slice'
+import { chatOpenSelector, setChatOpen } from '../call-slice'
 import { SlidingSheet } from '../components/sliding-sheet'
 import { secondsSinceBooking } from './call-duration'
-import { ChatBubble } from './chat-bubble'
+import { ChatList } from './chat-list'
 
 interface Props {
   userId?: number
@@ -28,11 +28,9 @@ export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, book
   const { t } = useTranslation({ keyPrefix: 'features.consultation' })
   const { t: tGlobal } = useTranslation()
   const dispatch = useDispatch()
-  const messages = useSelector(chatMessagesSelector)
   const { visible, source = 'chat_icon' } = useSelector(chatOpenSelector)
-  const isVetTyping = useSelector(isVetTypingSelector)
   const [text, setText] = useState('')
-  const list = useRef<ScrollView>(null)
+  const [isReadingBack, setIsReadingBack] = useState(false)
   const vetName = booking?.veterinary.displayName ?? t('vet_default')
 
   const track = (event: string, properties?: object) =>
@@ -41,11 +39,6 @@ export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, book
   useEffect(() => {
     if (visible) trackOpening()
   }, [visible])
-
-  const scrollToEnd = () => list.current?.scrollToEnd()
-  useEffect(() => {
-    if (isVetTyping) scrollToEnd()
-  }, [isVetTyping])
 
   const type = (typed: string) => {
     setText(typed)
@@ -81,6 +74,7 @@ export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, book
       inMs={300}
       outMs={200}
       closeAtPx={100}
+      isHeld={isReadingBack}
       isSliding={Platform.OS !== 'android'}
       sheetStyle="h-[90%] overflow-hidden rounded-t-large bg-light"
     >
@@ -100,23 +94,7 @@ export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, book
             <Icon icon="ChevronDownIcon" size={24} fill={colors.black[3]} />
             <Typography type="h3" text={t('chat.title', { vetName })} extraStyle="shrink" />
           </Touchable>
-          <ScrollView
-            ref={list}
-            testID="ChatList"
-            onContentSizeChange={scrollToEnd}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={tw`grow justify-end gap-3 p-5`}
-          >
-            {messages.map((message, position) => (
-              <ChatBubble
-                key={`${message.timestamp} ${position}`}
-                isOwn={message.userId === userId}
-                text={message.message}
-                timestamp={message.timestamp}
-              />
-            ))}
-            {isVetTyping ? <Typography text={t('chat.vet_typing', { vetName })} /> : <View style={tw`h-1`} />}
-          </ScrollView>
+          <ChatList userId={userId} vetName={vetName} onReadingBack={setIsReadingBack} />
           {chatError && (
             <View role="alert">
               <Typography type="body" warning textAlign="center" text={t('chat.error')} extraStyle="px-5 py-2" />

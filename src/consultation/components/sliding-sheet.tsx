@@ -18,6 +18,8 @@ interface Props {
   closeAtPx: number
   /** Pulled faster than this it closes too, in points per millisecond. */
   closeAtSpeed?: number
+  /** Meanwhile a finger moves something within the sheet, not the sheet. */
+  isHeld?: boolean
   /** A sheet that doesn't slide stands and goes without motion. */
   isSliding?: boolean
   accessibilityLabel: string
@@ -42,6 +44,7 @@ export const SlidingSheet = ({
   outMs,
   closeAtPx,
   closeAtSpeed = Infinity,
+  isHeld = false,
   isSliding = true,
   accessibilityLabel,
   sheetStyle,
@@ -78,13 +81,13 @@ export const SlidingSheet = ({
   const { panHandlers } = useMemo(() => {
     const returnToPlace = () => setPlace({ offset: 0, ms: inMs })
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > STARTS_AT_PX && dy > Math.abs(dx),
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => !isHeld && dy > STARTS_AT_PX && dy > Math.abs(dx),
       onPanResponderMove: (_event, { dy }) => setPlace({ offset: Math.max(0, dy), ms: 0 }),
       onPanResponderRelease: (_event, { dy, vy }) =>
         dy > closeAtPx || vy > closeAtSpeed ? setIsClosing(true) : returnToPlace(),
       onPanResponderTerminate: returnToPlace,
     })
-  }, [inMs, closeAtPx, closeAtSpeed])
+  }, [inMs, closeAtPx, closeAtSpeed, isHeld])
 
   return (
     <ModalWindow
