@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { Text } from 'react-native'
 import i18n from '~/packages/localisation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { inAppReview } from '~/packages/platform/in-app-review'
@@ -6,12 +7,37 @@ import { userToken } from '~/packages/service-access'
 import { createServiceStore, fakeService } from '~/packages/service-access/fixtures'
 import { RatingComment } from './rating-comment'
 import { BottomSheetRatingReasonScreen } from './rating-reason-screen'
+import { useTriggerPostConsultation } from './use-trigger-post-consultation'
 
 const params = { appointmentId: 42, petType: 'Dog', serviceType: 'Vet' }
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
 beforeEach(() => userToken.set('secret'))
 afterEach(() => jest.restoreAllMocks())
+
+const EndOfCall = () => {
+  const { openPostConsultation, shouldShowRatingModal } = useTriggerPostConsultation({ appointmentId: 42 })
+  return <Text onPress={openPostConsultation}>{`is due: ${shouldShowRatingModal}`}</Text>
+}
+
+test('the owner is asked for stars only when the service says so now, not when it said so before', async () => {
+  const isDue = { shouldShowRatingModal: true, animal: { animalType: { name: 'Dog' } }, service: { name: 'Vet' } }
+  const answers: Record<string, unknown> = { '*': { data: isDue } }
+  const requests = fakeService(answers)
+  const routes = [{ name: 'TabNavigator' as const, component: EndOfCall }, ...plainScreens('BottomSheet')]
+  openScreens(routes, ['TabNavigator'], createServiceStore())
+  const end = await screen.findByText('is due: true')
+
+  answers['*'] = 422
+  fireEvent.click(end)
+  await waitFor(() => expect(requests).toHaveLength(2))
+  await act(() => new Promise(resolve => setTimeout(resolve, 10)))
+  expect(openRoutes()).toEqual(['TabNavigator'])
+
+  answers['*'] = { data: isDue }
+  fireEvent.click(end)
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'BottomSheet']))
+})
 
 test('the reasons that the owner has touched are sent, those taken back as 0', async () => {
   const requests = fakeService({ '*': {} })

@@ -17,8 +17,8 @@ export const useTriggerPostConsultation = ({ appointmentId, openOnMount = false 
 
   const openPostConsultation = async () => {
     if (!appointmentId) return
-    const { data } = await ask(appointmentId)
-    if (!data?.shouldShowRatingModal) return
+    const { data, isSuccess } = await ask(appointmentId) // after a failure the data is what the service said before
+    if (!isSuccess || !data.shouldShowRatingModal) return
     // Not from the screen itself: the video room has closed by now.
     navigate('BottomSheet', {
       initialRouteName: 'PostConsultationFeedbackRating',
