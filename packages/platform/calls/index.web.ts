@@ -26,6 +26,19 @@ const callBack = ({ title = '', body }: CallNotification) => {
   system.onclick = () => window.focus()
 }
 
+/** The call is drawn no longer, and whoever let it ring hears why. */
+const end = (type: CallNotificationEvent['type'], pressAction?: { id: string }) => {
+  const event = { type, detail: { notification: drawn, pressAction } }
+  draw(undefined)
+  eventListeners.forEach(listener => void listener(event))
+}
+
+/** The owner's other tabs, in which the same call rings. */
+const otherTabs = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('calls')
+otherTabs?.addEventListener('message', ({ data: uuid }) => {
+  if (drawn && drawn.data.uuid === uuid) end('handled-elsewhere')
+})
+
 export const callNotifications: CallNotifications = {
   show: notification => {
     const notificationId = randomUuid()
@@ -42,8 +55,7 @@ export const callNotifications: CallNotifications = {
     return () => void drawnListeners.delete(listener)
   },
   press: id => {
-    const event = { type: 'pressed', detail: { notification: drawn, pressAction: { id } } } as const
-    draw(undefined)
-    eventListeners.forEach(listener => void listener(event))
+    otherTabs?.postMessage(drawn?.data.uuid)
+    end('pressed', { id })
   },
 }

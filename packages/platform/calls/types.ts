@@ -43,7 +43,8 @@ export interface CallNotification {
 }
 
 export interface CallNotificationEvent {
-  type: 'delivered' | 'dismissed' | 'pressed'
+  /** `handled-elsewhere`: answered or declined in another tab of the browser. */
+  type: 'delivered' | 'dismissed' | 'pressed' | 'handled-elsewhere'
   detail: { notification?: { data?: Record<string, string> }; pressAction?: { id: string } }
 }
 

@@ -54,6 +54,15 @@ test.each([
   expect(sounds).toEqual([])
 })
 
+test('a call that the owner answers in another tab falls silent here, and nobody hears of a refusal', async () => {
+  const { sounds } = createPhone()
+  const requests = fakeService({ '*': {} })
+  const event = { type: 'handled-elsewhere', detail: { notification: { data } } } as const
+  expect(handleNotification(event)).toEqual({ result: 'did-nothing' })
+  await new Promise(resolve => setTimeout(resolve))
+  expect([sounds, requests]).toEqual([['silent'], []])
+})
+
 test.each([
   ['its delivery', { type: 'delivered' }, 'did-nothing', 0],
   ['wiping it away', { type: 'dismissed' }, 'notification-rejected', 1],

@@ -56,8 +56,9 @@ export const handleNotification = ({ type, detail }: CallNotificationEvent) => {
   if (detail.pressAction?.id !== BTN_ACTION.ACCEPT) {
     if (type === 'delivered') return { result: 'did-nothing' } as const
     stopRinging()
-    reportRejectedCall(call.jwt, trackingDataOf(call))
     notificationIds.remove(appointmentId)
+    if (type === 'handled-elsewhere') return { result: 'did-nothing' } as const
+    reportRejectedCall(call.jwt, trackingDataOf(call))
     return { result: 'notification-rejected' } as const
   }
 
