@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { OwnVideo, type PublisherEventHandlers, type PublisherProperties } from '~/packages/platform/video'
 import { colors, tw } from '~/packages/theme'
@@ -15,6 +16,9 @@ interface Props {
 
 const RESIZE_MS = 250
 const MARGIN = 20
+const TOP = 60
+/** The row of buttons, which ends the call among others: a phone held sideways has little room above it. */
+const BUTTONS_HEIGHT = 105
 
 /** What the vet sees: small at the top left, or large after a press. */
 export const Publisher = ({ properties, eventHandlers, buttonPanelVisible, cycleCamera }: Props) => {
@@ -22,16 +26,24 @@ export const Publisher = ({ properties, eventHandlers, buttonPanelVisible, cycle
   const [isFullScreen, setIsFullScreen] = useState(false)
   const { height: windowHeight } = useWindowDimensions()
   const columnWidth = useColumnWidth()
+  const { bottom } = useSafeAreaInsets()
 
   const smallWidth = columnWidth * 0.2
+  const largeHeight = buttonPanelVisible
+    ? Math.min(windowHeight * 0.68, windowHeight - bottom - TOP - BUTTONS_HEIGHT)
+    : windowHeight * 0.8
   const size = isFullScreen
-    ? { width: columnWidth - 2 * MARGIN, height: windowHeight * (buttonPanelVisible ? 0.68 : 0.8) }
+    ? { width: columnWidth - 2 * MARGIN, height: largeHeight }
     : { width: smallWidth, height: (smallWidth * 16) / 9 }
 
   return (
     <Gliding
       ms={RESIZE_MS}
-      style={[tw`absolute left-5 top-15 z-12 overflow-hidden rounded-[12px] bg-black-2`, { elevation: 8 }, size]}
+      style={[
+        tw`absolute left-5 top-[${TOP}px] z-12 overflow-hidden rounded-[12px] bg-black-2`,
+        { elevation: 8 },
+        size,
+      ]}
     >
       <OwnVideo properties={properties} eventHandlers={eventHandlers} />
       <Touchable
