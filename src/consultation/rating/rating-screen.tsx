@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { useBottomSheet } from '~/packages/navigation'
-import { StarRating } from '~/packages/ui-kit'
+import { StarRating, useOneAtATime } from '~/packages/ui-kit'
 import { Button } from '~/packages/ui-kit/molecules'
 import { SheetPage } from './sheet-page'
 import { usePostConsultationFeedbackFlow } from './use-post-consultation-feedback-flow'
@@ -11,14 +11,11 @@ export const BottomSheetRatingScreen = () => {
   const { ref } = useBottomSheet()
   const { selectRatingHandler } = usePostConsultationFeedbackFlow()
   const [chosen, setChosen] = useState(0)
-  const [isSending, setIsSending] = useState(false)
 
-  const choose = async (score: number) => {
+  const [choose, isSending] = useOneAtATime(async (score: number) => {
     setChosen(score)
-    setIsSending(true)
     await selectRatingHandler(score)
-    setIsSending(false)
-  }
+  })
 
   return (
     <SheetPage

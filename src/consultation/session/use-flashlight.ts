@@ -1,17 +1,15 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { t } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
 import { FlashlightManager } from '~/packages/platform/video'
+import { useOneAtATime } from '~/packages/ui-kit'
 
 /** The torch beside the back camera. */
 export const useFlashlight = () => {
   const { showConfirm } = useGlobalDialog()
   const [torchOn, setTorchOn] = useState(false)
-  const isSwitching = useRef(false)
 
-  const toggleFlashlight = async () => {
-    if (isSwitching.current) return
-    isSwitching.current = true
+  const [toggleFlashlight] = useOneAtATime(async () => {
     try {
       await FlashlightManager.switchState(!torchOn, 'back')
       setTorchOn(!torchOn)
@@ -21,10 +19,8 @@ export const useFlashlight = () => {
         message: t('features.consultation.flashlight_not_supported'),
         buttonText: t('global.close'),
       })
-    } finally {
-      isSwitching.current = false
     }
-  }
+  })
 
   return { torchOn, toggleFlashlight }
 }
