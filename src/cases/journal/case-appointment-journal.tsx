@@ -1,5 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useLayoutEffect } from 'react'
+import { useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { Journal } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
@@ -11,9 +11,9 @@ import { HTMLRenderer, LoadingSpinner, Typography } from '~/packages/ui-kit/atom
 import { LoadFailed } from '~/packages/ui-kit/molecules'
 import { CaseJournalLoading } from './case-journal-loading'
 import { journalFileName } from './journal-file-name'
-import { JournalTitle, SavePdfButton } from './journal-header'
+import { useJournalHeader } from './journal-header'
 import { useJournal } from './use-journal'
-import { useSaveJournal } from './use-save-journal'
+import { useIsDownloading } from './use-save-journal'
 import { VetInfoBanner } from './vet-info-banner'
 
 const IGNORED_TAGS = ['form', 'input', 'img', 'code', 'script']
@@ -56,21 +56,10 @@ const useMarkAsRead = (journalId: number, journal?: Journal) => {
 /** What the vet found and advised in one consultation. */
 export const CaseAppointmentJournal = () => {
   const { journalId, caseType, animalName } = useRoute<ScreenRoute<'CaseAppointmentJournal'>>().params
-  const navigation = useNavigation()
   const { journal, hasFailed, reload } = useJournal(journalId)
-  const fileName = journalFileName({ animalName, signedAt: journal?.signedAt })
-  const { saveJournal, isDownloading } = useSaveJournal({ journalId, fileName })
+  const isDownloading = useIsDownloading(journalId)
+  useJournalHeader({ journalId, fileName: journalFileName({ animalName, signedAt: journal?.signedAt }) })
   useMarkAsRead(journalId, journal)
-
-  useLayoutEffect(
-    () =>
-      navigation.setOptions({
-        headerTitle: () => <JournalTitle />,
-        headerTitleAlign: 'left',
-        headerRight: () => <SavePdfButton onPress={saveJournal} />,
-      }),
-    [navigation, saveJournal],
-  )
 
   return (
     <View style={tw`flex-1 bg-light`}>

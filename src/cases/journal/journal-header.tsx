@@ -1,21 +1,23 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLayoutEffect, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
+import { useSaveJournal } from './use-save-journal'
 
-/** The arrow before the title and the button after it take this much together, in German too. */
-const BESIDE_TITLE = 215
+const ARROW_WIDTH = 56
 
 /** In some languages it is a long word, or several. */
 const LONG_TITLE = 12
 
 /** At the left, since the button beside it is long. */
-export const JournalTitle = () => {
+const JournalTitle = ({ buttonWidth }: { buttonWidth: number }) => {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const title = t('features.cases.case_journal_title')
   return (
-    <View style={{ maxWidth: width - BESIDE_TITLE }}>
+    <View style={{ maxWidth: width - ARROW_WIDTH - buttonWidth }}>
       <Typography
         type="h3"
         text={title}
@@ -26,17 +28,41 @@ export const JournalTitle = () => {
   )
 }
 
-export const SavePdfButton = ({ onPress }: { onPress: () => void }) => {
+interface SavedJournal {
+  journalId: number
+  fileName: string
+}
+
+const SavePdfButton = ({ onWidth, ...journal }: SavedJournal & { onWidth: (width: number) => void }) => {
   const { t } = useTranslation()
+  const save = useSaveJournal(journal)
   return (
-    <Touchable
-      testID="SavePdfButton"
-      accessibilityRole="button"
-      onPress={onPress}
-      style={tw`mx-4 min-h-11 flex-row items-center gap-1`}
-    >
-      <Typography type="body" text={t('features.cases.save_pdf')} extraStyle="text-accent" />
-      <Icon icon="DownloadIcon" size={24} fill={colors.accent} />
-    </Touchable>
+    <View onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={tw`px-4`}>
+      <Touchable
+        testID="SavePdfButton"
+        accessibilityRole="button"
+        onPress={() => void save()}
+        style={tw`min-h-11 flex-row items-center gap-1`}
+      >
+        <Typography type="body" text={t('features.cases.save_pdf')} extraStyle="max-w-[104px] text-accent" />
+        <Icon icon="DownloadIcon" size={24} fill={colors.accent} />
+      </Touchable>
+    </View>
+  )
+}
+
+/** The screen's name, and beside it the way to keep the journal. */
+export const useJournalHeader = ({ journalId, fileName }: SavedJournal) => {
+  const navigation = useNavigation()
+  const [buttonWidth, setButtonWidth] = useState(0)
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerTitle: () => <JournalTitle buttonWidth={buttonWidth} />,
+        headerTitleAlign: 'left',
+        headerRight: () => <SavePdfButton journalId={journalId} fileName={fileName} onWidth={setButtonWidth} />,
+      }),
+    [navigation, journalId, fileName, buttonWidth],
   )
 }

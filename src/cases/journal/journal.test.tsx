@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
+import { goBack } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createServiceStore, fakeService, journalResponse, type Answers } from '~/packages/service-access/fixtures'
 import { CaseAppointmentJournal } from './case-appointment-journal'
@@ -58,11 +59,19 @@ test('a journal that can not be loaded is asked for again', async () => {
   expect(await screen.findByText('Rest for a week.')).toBeTruthy()
 })
 
-test('after a failure the PDF can be saved, once for two presses', async () => {
+const pdf = () => new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+
+/** What the browser saves. */
+const watchSaved = () => {
   const saved: HTMLAnchorElement[] = []
   jest.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
     saved.push(this)
   })
+  return saved
+}
+
+test('after a failure the PDF can be saved, once for two presses', async () => {
+  const saved = watchSaved()
   const answers: Answers = { [JOURNAL]: read, [PDF]: 422 }
   open(answers)
   await screen.findByText('Rest for a week.')
@@ -70,7 +79,7 @@ test('after a failure the PDF can be saved, once for two presses', async () => {
   await waitFor(() => expect(openRoutes()).toEqual(['CaseAppointmentJournal', 'Confirm']))
   expect(saved).toEqual([])
 
-  answers[PDF] = new Response('%PDF', { headers: { 'Content-Type': 'application/pdf' } })
+  answers[PDF] = pdf()
   fireEvent.click(screen.getByTestId('SavePdfButton'))
   fireEvent.click(screen.getByTestId('SavePdfButton'))
   await waitFor(() => expect(saved).toHaveLength(1))
@@ -78,6 +87,22 @@ test('after a failure the PDF can be saved, once for two presses', async () => {
   expect(saved[0]?.href).toBe(`data:application/pdf;base64,${btoa('%PDF')}`)
   await waitFor(() => expect(screen.queryByTestId('AppointmentJournalDownloading')).toBeNull())
   expect(saved).toHaveLength(1)
+})
+
+test('the PDF also comes to who has gone back meanwhile', async () => {
+  const saved = watchSaved()
+  let arrive = (_answer: Response) => {}
+  fakeService({ [JOURNAL]: read, [PDF]: new Promise<Response>(resolve => (arrive = resolve)) })
+  openScreens([...screens, ...plainScreens('TabNavigator')], ['TabNavigator', journalRoute], createServiceStore())
+  await screen.findByText('Rest for a week.')
+  fireEvent.click(screen.getByTestId('SavePdfButton'))
+  await screen.findByTestId('AppointmentJournalDownloading')
+  act(() => goBack())
+  expect(openRoutes()).toEqual(['TabNavigator'])
+  await act(() => new Promise(resolve => setTimeout(resolve, 10))) // what only the screen needed is given up by now
+  arrive(pdf())
+  await waitFor(() => expect(saved).toHaveLength(1))
+  expect(openRoutes()).toEqual(['TabNavigator'])
 })
 
 test('a note is reported as read once its journal is there, and leaves the journal unread', async () => {

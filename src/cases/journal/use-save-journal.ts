@@ -1,32 +1,31 @@
-import { useCallback, useRef } from 'react'
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
+import { useDispatch } from 'react-redux'
 import { useGlobalDialog } from '~/packages/navigation'
 import { blobToBase64 } from '~/packages/platform/blob-to-base64'
 import { shareFile } from '~/packages/platform/share'
-import { useLazyDownloadJournalQuery } from '~/packages/service-access'
+import { appointmentsApi } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
 
-interface SavedJournal {
-  journalId: number
-  fileName: string
-}
+const { downloadJournal } = appointmentsApi.endpoints
 
-/** Hands the owner the journal as a PDF. */
-export const useSaveJournal = ({ journalId, fileName }: SavedJournal) => {
-  const [download, { isFetching }] = useLazyDownloadJournalQuery()
+/** Hands the owner the journal as a PDF, also when they have gone back before it has come. */
+export const useSaveJournal = ({ journalId, fileName }: { journalId: number; fileName: string }) => {
+  const dispatch = useDispatch<ThunkDispatch<unknown, unknown, UnknownAction>>()
   const { showRequestFailure } = useGlobalDialog()
-  const isRunning = useRef(false)
 
-  const saveJournal = useCallback(async () => {
-    if (isRunning.current) return
-    isRunning.current = true
+  const [saveJournal] = useOneAtATime(async () => {
     try {
-      const base64 = await blobToBase64(await download(journalId).unwrap())
-      await shareFile({ name: fileName, url: `data:application/pdf;base64,${base64}` })
+      // The hook would break it off together with the screen.
+      const download = downloadJournal.initiate(journalId, { subscribe: false, forceRefetch: true })
+      const pdf: Blob | undefined = await dispatch(download).unwrap()
+      if (!pdf) return // the owner has signed out
+      await shareFile({ name: fileName, url: `data:application/pdf;base64,${await blobToBase64(pdf)}` })
     } catch (error) {
       showRequestFailure(error)
-    } finally {
-      isRunning.current = false
     }
-  }, [download, fileName, journalId, showRequestFailure])
+  })
 
-  return { saveJournal, isDownloading: isFetching }
+  return saveJournal
 }
+
+export const useIsDownloading = (journalId: number) => downloadJournal.useQueryState(journalId).isFetching
