@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, useGlobalDialog } from '~/packages/navigation'
@@ -15,19 +15,22 @@ type Props = Pick<CheckinFlow, 'closeWithAnimation' | 'currentStep' | 'setCurren
 const Stars = ({ closeWithAnimation, setCurrentStep, data }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.checkin_flow.ten_day_checkin.csat' })
   const { showRequestFailure } = useGlobalDialog()
-  const [rateCase, { isLoading }] = useRateCaseMutation()
+  const [rateCase, { isLoading, isSuccess }] = useRateCaseMutation()
   const [chosen, setChosen] = useState(0)
+
+  // Not with the answer itself: the owner may have closed this check-in, and begun another.
+  const goOn = useEffectEvent(() => setCurrentStep('csat_submitted'))
+  useEffect(() => {
+    if (isSuccess) goOn()
+  }, [isSuccess])
 
   const rate = async (rating: number) => {
     if (data?.caseId === undefined) return
     setChosen(rating)
-    try {
-      await rateCase({ caseId: data.caseId, rating }).unwrap()
-      setCurrentStep('csat_submitted')
-    } catch (error) {
-      setChosen(0) // filled stars would look sent
-      showRequestFailure(error)
-    }
+    const { error } = await rateCase({ caseId: data.caseId, rating })
+    if (!error) return
+    setChosen(0) // filled stars would look sent
+    showRequestFailure(error)
   }
 
   return (

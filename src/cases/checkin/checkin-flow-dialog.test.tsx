@@ -3,10 +3,18 @@ import i18n from '~/packages/localisation'
 import { navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { customerMessaging, type MessagingCard } from '~/packages/platform/customer-messaging'
-import { createServiceStore } from '~/packages/service-access/fixtures'
+import { createServiceStore, fakeService } from '~/packages/service-access/fixtures'
 import { contentCardsReducers } from '~/src/content-cards'
 import { CheckinFlowDialog } from './checkin-flow-dialog'
-import { activateModal, checkinFlowReducer, resetState, setCurrentStep, setSymptoms } from './checkin-flow-slice'
+import {
+  activateModal,
+  checkinFlowReducer,
+  getCheckinFlow,
+  resetState,
+  setCurrentStep,
+  setSymptoms,
+  type WithCheckinFlow,
+} from './checkin-flow-slice'
 import type { CheckinRecord } from './checkin-record'
 import { useCheckinFlow } from './use-checkin-flow'
 
@@ -41,9 +49,9 @@ const Tabs = () => {
 beforeAll(() => i18n.changeLanguage('en_GB'))
 afterEach(() => jest.restoreAllMocks())
 
-test('an open check-in, and nothing before it, asks for the tips to which it leads', async () => {
-  const onCards = jest.spyOn(customerMessaging, 'onCards')
-  const store = createServiceStore({ ...contentCardsReducers, checkinFlow: checkinFlowReducer })
+const createStore = () => createServiceStore({ ...contentCardsReducers, checkinFlow: checkinFlowReducer })
+
+const openTabs = (store: ReturnType<typeof createStore>) =>
   openScreens(
     [
       { name: 'TabNavigator', component: Tabs },
@@ -53,6 +61,11 @@ test('an open check-in, and nothing before it, asks for the tips to which it lea
     ['TabNavigator'],
     store,
   )
+
+test('an open check-in, and nothing before it, asks for the tips to which it leads', async () => {
+  const onCards = jest.spyOn(customerMessaging, 'onCards')
+  const store = createStore()
+  openTabs(store)
   expect(onCards).not.toHaveBeenCalled()
 
   act(() => {
@@ -66,4 +79,24 @@ test('an open check-in, and nothing before it, asks for the tips to which it lea
   act(() => onCards.mock.calls.forEach(([listener]) => listener([tip])))
   fireEvent.click(recommendation)
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'SeeAllVetTipsScreen']))
+})
+
+test('stars that arrive after the check-in was closed lead nowhere in the next one', async () => {
+  let arrive = () => {}
+  fakeService({ '*': new Promise<object>(resolve => (arrive = () => resolve({}))) })
+  const store = createStore()
+  openTabs(store)
+  act(() => {
+    store.dispatch(resetState({ data: { ...data, caseId: 5 } }))
+    store.dispatch(setCurrentStep('csat'))
+    store.dispatch(activateModal())
+    navigate('CheckinFlowDialog')
+  })
+  fireEvent.click((await screen.findAllByRole('radio'))[3]!)
+  fireEvent.click(screen.getByTestId('CheckinSkipRating'))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
+
+  arrive()
+  await act(() => new Promise(resolve => setTimeout(resolve, 10)))
+  expect(getCheckinFlow(store.getState() as WithCheckinFlow).nextStep).toBeNull()
 })
