@@ -40,6 +40,10 @@ export const prescribe = (appointment: Appointment, text: string, createdAt?: st
   return addCaseEvent(appointment, { type: 'prescription', eventableId: prescription.id, createdAt })
 }
 
+/** For what owners have no screen that tells of their visit: it would stay new for ever. */
+const addSeenEvent = (...event: Parameters<typeof addCaseEvent>) =>
+  Object.assign(addCaseEvent(...event), { isNew: false })
+
 /** The latest recommendation for a journal counts. */
 export const recommendProducts = (appointment: Appointment, productCount: number, createdAt?: string) => {
   const { id: journalId } = journalOf(appointment)
@@ -47,10 +51,8 @@ export const recommendProducts = (appointment: Appointment, productCount: number
   const known = recommendations.find(recommendation => recommendation.journalId === journalId)
   if (known) return Object.assign(known, { productCount })
   recommendations.push({ ownerId, journalId, productCount })
-  const event = addCaseEvent(appointment, { type: 'product_recommendation', eventableId: journalId, createdAt })
-  // Nobody tells that the products were looked at, so they would stay new for ever.
-  return Object.assign(event, { isNew: false })
+  return addSeenEvent(appointment, { type: 'product_recommendation', eventableId: journalId, createdAt })
 }
 
 export const referToClinic = (appointment: Appointment, createdAt?: string) =>
-  addCaseEvent(appointment, { type: 'clinic_referral', eventableId: journalOf(appointment).id, createdAt })
+  addSeenEvent(appointment, { type: 'clinic_referral', eventableId: journalOf(appointment).id, createdAt })

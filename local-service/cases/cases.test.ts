@@ -61,3 +61,20 @@ test.each([
   const active = await listOf(`/api/v2/animal-cases/animals/${animals[0]?.id}/active?${wishes}`, token)
   expect(active).toMatchObject([{ appointmentStatus: status }])
 })
+
+test.each([
+  ['clinic-referral', {}, null],
+  ['product-recommendation', { productCount: 1 }, null],
+  ['journal-comment', { comment: 'All is well.' }, 'new'],
+])(
+  'after the journal was read, a "%s" leaves nothing new but what can be opened',
+  async (operation, details, latestAction) => {
+    const wanted = { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', startsInMinutes: -60 }] }
+    const { token, appointments } = await createOwner(wanted)
+    const body = { appointmentId: appointments[0]?.id, ...details }
+    const { journalId } = await ask('/clinic/journal', { method: 'POST', body })
+    await ask(`/api/v2/journals/${String(journalId)}/read`, { method: 'PUT', token })
+    await ask(`/clinic/${operation}`, { method: 'POST', body })
+    expect(await listOf('/api/v2/animal-cases', token)).toMatchObject([{ latestAction }])
+  },
+)
