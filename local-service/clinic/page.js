@@ -103,10 +103,11 @@ const drawRow = ({ title, detail, code, link, buttons = [] }) => {
     link && element('a', { href: link, target: '_blank', textContent: 'Open' }),
     code && element('code', { textContent: code }),
   )
-  for (const { operation: name, label = operations[name].label, values } of buttons) {
+  const drawButton = ({ operation: name, label = operations[name].label, values }) => {
     const onclick = () => press(operations[name], label, values, row)
-    row.append(element('button', { type: 'button', className: 'quiet', textContent: label, onclick }))
+    return element('button', { type: 'button', className: 'quiet', textContent: label, onclick })
   }
+  row.append(element('div', { className: 'buttons' }, ...buttons.map(drawButton)))
   return row
 }
 
