@@ -25,6 +25,27 @@ test.describe('an owner with pets', () => {
   })
 })
 
+test.describe('an owner whose pet is insured', () => {
+  test.use({ ownerHas: { animals: [{ name: 'Bella', insurer: 'Heartland' }] } })
+
+  test('reads what a service costs without the insurer as soon as that is removed', async ({
+    page,
+    owner: _owner,
+  }) => {
+    await page.goto('/')
+    const card = page.getByTestId('ServiceCardContent-veterinary')
+    await expect(card).toContainText('£0')
+    await card.click()
+    await expect(page.getByTestId('ServiceDetailsScreenPrice')).toHaveText('£0')
+    await page.getByTestId('ServiceDetailsScreenInsurance').first().click()
+    await page.getByTestId('RemoveInsurance').click()
+    await page.getByTestId('DeleteAnimalDialogButton').click()
+    await expect(page.getByTestId('ServiceDetailsScreenPrice')).toHaveText('£28.80')
+    await page.goBack()
+    await expect(card).toContainText('£28.80')
+  })
+})
+
 test('a link to a service opens its page after the sign-in', async ({ page, request, clinic }) => {
   const owner = { email: `linked-${Date.now()}@example.com`, password: 'goodboy1', ...pets }
   await request.post(`${clinic}/owners`, { data: owner })

@@ -31,7 +31,7 @@ export const slotApi = quilmarApi.injectEndpoints({
     getSlotPrice: build.query<ServicePrice, SlotPriceParams>({
       query: params => ({ url: SLOT_PRICE_URL, method: 'GET', params }),
       transformResponse: (answer: unknown) => readRecord<ServicePrice>({ data: answer }),
-      providesTags: [{ type: 'Memberships', id: 'LIST' }], // members pay less
+      providesTags: ['Prices', { type: 'Memberships', id: 'LIST' }], // members pay less
     }),
   }),
 })

@@ -26,7 +26,7 @@ export const multipleServicePriceApi = quilmarApi.injectEndpoints({
     getServicePrice: build.query<LowestPrice, { service: number; animal: number; country?: number }>({
       query: params => ({ url: 'api/v2/payments/price/lowest', method: 'GET', params }),
       transformResponse: readPrice,
-      providesTags: [{ type: 'Memberships', id: 'LIST' }], // members pay less
+      providesTags: ['Prices', { type: 'Memberships', id: 'LIST' }], // members pay less
     }),
   }),
 })

@@ -12,6 +12,7 @@ import type {
   UpdateAnimalBody,
   UpdateAnimalParams,
 } from './animal'
+import { changesPrices } from './changes-prices'
 import { isAnimalIncomplete } from './is-animal-incomplete'
 
 const toAnimal = (record: AnimalRecord): Animal => ({
@@ -96,6 +97,7 @@ export const animalsApi = createApi({
     updatePolicyNumber: build.mutation<unknown, { animalId: number; policyNumber?: string }>({
       query: body => ({ url: '/api/v2/partners/policy-number', method: 'PUT', body }),
       invalidatesTags: (_answer, _error, { animalId }) => [tagOf(animalId)],
+      ...changesPrices,
     }),
   }),
 })

@@ -1,20 +1,17 @@
 import { animalsApi } from './animals-api'
-
-interface Request {
-  dispatch: (action: unknown) => unknown
-  queryFulfilled: Promise<unknown>
-}
+import { changesPrices, type RunningRequest } from './changes-prices'
 
 /**
- * Spread into an endpoint of another client that changes pets when it succeeds: the pets have a cache of their own, which
- * knows nothing of it.
+ * Spread into an endpoint of another client that changes pets when it succeeds, their insurance included: the pets have a
+ * cache of their own, which knows nothing of it.
  */
 export const changesPets = {
-  onQueryStarted: async (_request: unknown, { dispatch, queryFulfilled }: Request) => {
-    const isDone = await queryFulfilled.then(
-      () => true,
-      () => false,
+  onQueryStarted: async (request: unknown, running: RunningRequest) => {
+    const { dispatch, queryFulfilled } = running
+    void changesPrices.onQueryStarted(request, running)
+    await queryFulfilled.then(
+      () => dispatch(animalsApi.util.invalidateTags(['Animals'])),
+      () => {}, // whoever asked is told
     )
-    if (isDone) dispatch(animalsApi.util.invalidateTags(['Animals']))
   },
 }
