@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
 
 /**
- * While an action runs a second press does nothing; it may come before the button is drawn anew. Gives the action with
- * this guard, and whether it is running.
+ * While an action runs a second press does nothing, and gives nothing; it may come before the button is drawn anew. Gives
+ * the action with this guard, and whether it is running.
  */
-export const useOneAtATime = <Given extends unknown[]>(action: (...given: Given) => Promise<unknown>) => {
+export const useOneAtATime = <Given extends unknown[], Outcome>(action: (...given: Given) => Promise<Outcome>) => {
   const isBusy = useRef(false)
   const [isRunning, setIsRunning] = useState(false)
 
@@ -13,7 +13,7 @@ export const useOneAtATime = <Given extends unknown[]>(action: (...given: Given)
     isBusy.current = true
     setIsRunning(true)
     try {
-      await action(...given)
+      return await action(...given)
     } finally {
       isBusy.current = false
       setIsRunning(false)
