@@ -1,7 +1,8 @@
-import { useNavigation, type EventArg, type NavigationAction } from '@react-navigation/native'
+import { useNavigation, type EventArg, type NavigationAction, type NavigationProp } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 
 type BeforeRemove = EventArg<'beforeRemove', true, { action: NavigationAction }>
+type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'addListener' | 'dispatch'>
 type Handler = (event: BeforeRemove, proceed: () => void) => void
 
 /** Whoever is signed out leaves every screen. */
@@ -10,7 +11,18 @@ const leadsToWelcome = ({ payload }: NavigationAction) => {
   return [name, routes?.at(-1)?.name].includes('WelcomeScreen')
 }
 
-/** Keeps a screen from being left until it calls `removeListener` or the handler lets the attempt go on. The way to the welcome screen is always open. */
+/**
+ * Keeps a screen from being left until the function that this gives is called, or the handler lets the attempt go on. The
+ * way to the welcome screen is always open.
+ */
+export const stayOnScreen = (navigation: Navigation, handler?: Handler) =>
+  navigation.addListener('beforeRemove', event => {
+    if (leadsToWelcome(event.data.action)) return
+    event.preventDefault()
+    handler?.(event, () => navigation.dispatch(event.data.action))
+  })
+
+/** Keeps a screen from being left for as long as it is open, or until it calls `removeListener`. */
 export const useOverrideNavigationHandler = (handler?: Handler) => {
   const navigation = useNavigation()
   const latestHandler = useRef(handler)
@@ -24,11 +36,7 @@ export const useOverrideNavigationHandler = (handler?: Handler) => {
 
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: false }) // iOS takes a swiped screen away before anybody is asked
-    unsubscribe.current = navigation.addListener('beforeRemove', event => {
-      if (leadsToWelcome(event.data.action)) return
-      event.preventDefault()
-      latestHandler.current?.(event, () => navigation.dispatch(event.data.action))
-    })
+    unsubscribe.current = stayOnScreen(navigation, (...attempt) => latestHandler.current?.(...attempt))
     return removeListener
   }, [navigation, removeListener])
 
