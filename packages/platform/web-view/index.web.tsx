@@ -18,16 +18,18 @@ export const WebView = ({
   const url = answeredAddress(asked)
   const frame = useRef<HTMLIFrameElement>(null)
   const [isReachable, setIsReachable] = useState(false)
-  const [hasLoaded, setHasLoaded] = useState(false)
+  const [loadedPages, setLoadedPages] = useState(0)
+  const laterPages = Math.max(0, loadedPages - 1)
 
   useEffect(() => {
-    // A frame keeps it to itself when its page can't be reached, so the page is asked for here too.
+    // A frame keeps it to itself when a page can't be reached, be it the first or one that this leads to, such as the
+    // answer to a form. So the first is asked for here too.
     networkFetch(url, { mode: 'no-cors', credentials: 'omit' }).then(
       () => setIsReachable(true),
       () => onError?.(),
     )
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a page is opened once
-  }, [url])
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each page
+  }, [url, laterPages])
 
   useEffect(() => {
     const receive = (event: MessageEvent<unknown>) => {
@@ -49,9 +51,9 @@ export const WebView = ({
         data-testid={testID}
         allow="camera; microphone; payment"
         style={{ flex: 1, border: 0 }}
-        onLoad={() => setHasLoaded(true)}
+        onLoad={() => setLoadedPages(count => count + 1)}
       />
-      {!(isReachable && hasLoaded) && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+      {!(isReachable && loadedPages > 0) && <View style={StyleSheet.absoluteFill}>{loading}</View>}
     </View>
   )
 }
