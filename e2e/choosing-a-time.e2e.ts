@@ -33,10 +33,11 @@ test('a time that someone else took, and one whose hold has lapsed, leave the ch
 }) => {
   await openTimes(page, decide)
   await expect(page.getByTestId('SlotListItem-0')).toBeVisible()
-  await decide('times', { what: 'next' })
+  await decide('times', { what: 'all' })
   await page.getByTestId('SlotListItem-0').click()
   await expectAccessible(page.getByTestId('SelectAnotherSlotDialog'))
   await page.getByTestId('GotItButton').click()
+  await decide('times', { what: 'usual' })
 
   await page.getByTestId('SlotListItem-1').click()
   await expect(page.getByTestId('PayNowButton')).toBeVisible()

@@ -22,12 +22,15 @@ const vetTime = (id: number): VetTime | undefined => {
   return vet && id % 4 !== 3 ? { id, startsAt: new Date(id * quarterOfAnHour), vet } : undefined
 }
 
-/** From the next quarter of an hour but one: the owner still has to book, and to pay. */
-export const timesAhead = () => {
-  const first = Math.floor(Date.now() / quarterOfAnHour) + 2
+const timesFrom = (first: number) => {
   const ids = Array.from({ length: daysAhead * quartersADay }, (_, index) => first + index)
   return ids.map(vetTime).filter(time => time !== undefined)
 }
+
+const currentQuarter = () => Math.floor(Date.now() / quarterOfAnHour)
+
+/** From the next quarter of an hour but one: the owner still has to book, and to pay. */
+export const timesAhead = () => timesFrom(currentQuarter() + 2)
 
 interface Taken {
   /** Whose times they are; nobody's key takes them from everybody. */
@@ -40,7 +43,8 @@ interface Taken {
 let taken: Taken[] = []
 
 export const takeTimes = ({ key, what }: Omit<Taken, 'id'>) => {
-  const next = what === 'next' ? timesAhead().find(({ id }) => !taken.some(one => one.id === id)) : undefined
+  const takenBefore = taken.filter(one => one.key === key || one.key === undefined).map(({ id }) => id)
+  const next = what === 'next' ? timesAhead().find(({ id }) => !takenBefore.includes(id)) : undefined
   taken.push({ key, what, id: next?.id })
   return next
 }
@@ -69,10 +73,10 @@ const dayOf = (date: Date, context: Context) => {
 }
 
 /**
- * What this owner can still book. Each owner has the vets alone, so that journeys run side by side; the clinic page plays
- * the others, who take times away.
+ * Those of these times that this owner can still book. Each owner has the vets alone, so that journeys run side by side; the
+ * clinic page plays the others, who take times away.
  */
-export const freeTimesFor = async ({ user }: Owner, context: Context) => {
+const stillFree = async (times: VetTime[], { user }: Owner, context: Context) => {
   const away = await takenFrom(context)
   const today = dayOf(new Date(), context)
   const isTaken = ({ id, startsAt }: VetTime) =>
@@ -82,5 +86,11 @@ export const freeTimesFor = async ({ user }: Owner, context: Context) => {
   const booked = appointments
     .filter(({ ownerId, status }) => ownerId === user.id && status === 'booked')
     .map(({ booking }) => booking?.dateTime)
-  return timesAhead().filter(time => !isTaken(time) && !booked.includes(time.startsAt.toISOString()))
+  return times.filter(time => !isTaken(time) && !booked.includes(time.startsAt.toISOString()))
 }
+
+export const freeTimesFor = (owner: Owner, context: Context) => stillFree(timesAhead(), owner, context)
+
+/** A time that stood in the list can also be had when a quarter of an hour has begun since the list was loaded. */
+export const findFreeTime = async (wantedId: number, owner: Owner, context: Context) =>
+  (await stillFree(timesFrom(currentQuarter() + 1), owner, context)).find(({ id }) => id === wantedId)

@@ -6,7 +6,7 @@ import { oneOf, pathNumber, readFields, text, wholeNumber } from '../fields'
 import { signedIn, type SignedIn } from '../owners'
 import { Refusal } from '../refusal'
 import { costOf } from '../services/cost-of'
-import { freeTimesFor, minutesOfTime } from './free-times'
+import { findFreeTime, minutesOfTime } from './free-times'
 import { bookHeldTime, endHolds, findHold, hold } from './holds'
 
 export const refuseUnlessPending = ({ status }: Appointment) => {
@@ -21,7 +21,7 @@ export const reservationRoutes = new Hono<SignedIn>()
     const appointment = findAppointmentOf(owner, pathNumber(context, 'id'))
     const { reservationId } = readFields(context.req.query(), { reservationId: wholeNumber() }, ['reservationId'])
     refuseUnlessPending(appointment)
-    const time = (await freeTimesFor(owner, context)).find(({ id }) => id === reservationId)
+    const time = await findFreeTime(reservationId, owner, context)
     if (!time) throw new Refusal(409, 'SLOT_NOT_AVAILABLE', 'Somebody else has just booked this time.')
     hold(appointment, time)
     return context.json({ data: { id: reservationId, slot: { length: minutesOfTime } } }, 201)

@@ -35,6 +35,16 @@ test('a held time is booked once, and then no longer free', async () => {
   expect(await getTimes()).not.toContainEqual(first)
 })
 
+test('a time can be held when a quarter of an hour has begun since it was shown', async () => {
+  const { getTimes, hold } = await startBooking()
+  const [first] = await getTimes()
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(first!.dateTime) - 10 * 60_000)
+  const isShown = (await getTimes()).some(({ id }) => id === first?.id)
+  const { status } = await hold(first)
+  later.mockRestore()
+  expect([isShown, status]).toEqual([false, 201])
+})
+
 test('a hold lapses after ten minutes, or when the clinic ends it', async () => {
   const { token, getTimes, hold, isHeld } = await startBooking()
   const [first] = await getTimes()
@@ -54,6 +64,10 @@ test('the clinic takes times away from one owner, and gives them back', async ()
   await decide('next')
   expect((await one.getTimes())[0]).toEqual(second)
   expect(await one.hold(first)).toMatchObject({ status: 409, errorCode: 'SLOT_NOT_AVAILABLE' })
+  // What somebody takes from one owner is still there for the next, and can be taken from them as well.
+  await ask('/clinic/times', { method: 'POST', body: { what: 'next', key: other.token } })
+  expect((await other.getTimes())[0]).toEqual(second)
+  await ask('/clinic/times', { method: 'POST', body: { what: 'usual', key: other.token } })
   await decide('all')
   expect(await one.getTimes()).toEqual([])
   expect((await other.getTimes())[0]).toEqual(first)
