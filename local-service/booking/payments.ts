@@ -86,23 +86,28 @@ const findCheckout = (secret: string) => {
 
 const refusedCard = /0002$/
 
+/** The page that tells the application, also when it is loaded again: nobody pays twice. */
+const showPaid = (checkout: Checkout) => {
+  const complete = { type: 'PaymentComplete', payload: { appointment_id: checkout.appointmentId } }
+  return drawPaid(checkout, checkout.outcome === 'untold' ? [] : [complete])
+}
+
 /** The page of the payment provider. */
 export const checkoutRoutes = new Hono()
   .get('/:secret', context => {
     const { checkout, appointment } = findCheckout(context.req.param('secret'))
+    if (appointment.status === 'booked') return context.html(showPaid(checkout))
     return context.html(isHeld(appointment) ? drawCardForm(checkout) : drawLapsed(checkout))
   })
   .post('/:secret', async context => {
     const { checkout, appointment } = findCheckout(context.req.param('secret'))
     const { number } = await context.req.parseBody()
     const { outcome } = checkout
-    const complete = { type: 'PaymentComplete', payload: { appointment_id: appointment.id } }
-    // A page that is loaded again doesn't take the money again.
-    if (appointment.status === 'booked') return context.html(drawPaid(checkout, [complete]))
+    if (appointment.status === 'booked') return context.html(showPaid(checkout))
     if (!isHeld(appointment)) return context.html(drawLapsed(checkout))
     if (outcome === 'not-created') return context.html(drawRefused(checkout, 'PSP.GP.TRN-CREATE'))
     if (outcome === 'refused' || (typeof number === 'string' && refusedCard.test(number)))
       return context.html(drawRefused(checkout, 'card_declined'))
     bookHeldTime(appointment)
-    return context.html(drawPaid(checkout, outcome === 'untold' ? [] : [complete]))
+    return context.html(showPaid(checkout))
   })
