@@ -41,7 +41,7 @@ const HomeAddressForm = ({ user }: { user: Partial<User> }) => {
       }
     >
       <View style={tw`gap-6 px-6`}>
-        <StepIntro title={t('home_address_title')} text={t('home_address_subtitle')} textAlign="left" />
+        <StepIntro title={t('home_address_title')} text={t('home_address_subtitle')} />
         <Labelled label={t('street_address')}>
           <View onBlur={lookup.leaveLookup}>
             {lookup.searchFieldComponent}
