@@ -1,4 +1,5 @@
 import { expect, test } from './journey'
+import { shown } from './shown'
 
 test('in a wide window rows and buttons stand in a column in its middle', async ({ page }) => {
   await page.setViewportSize({ width: 1440, height: 900 })
@@ -11,6 +12,31 @@ test('in a wide window rows and buttons stand in a column in its middle', async 
     expect(x + width / 2).toBeCloseTo(720, 0)
     await control.click()
   }
+})
+
+test.describe('an owner with a pet', () => {
+  test.use({ permissions: ['camera', 'microphone', 'notifications'], ownerHas: { animals: [{ name: 'Rex' }] } })
+
+  test('finds tabs, arrows and buttons in a wide window above and below the content', async ({
+    page,
+    owner: _signedIn,
+  }) => {
+    await page.setViewportSize({ width: 1280, height: 800 })
+    const placeOf = async (testID: string) => {
+      const control = shown(page, testID)
+      await control.waitFor()
+      const { x, width } = (await control.boundingBox())!
+      return { left: x, right: x + width }
+    }
+
+    await page.goto('/')
+    expect((await placeOf('TabNavigationItem_Home')).left).toBeGreaterThan(400)
+    expect((await placeOf('TabNavigationItem_Account')).right).toBeLessThan(880)
+
+    await shown(page, 'ServiceCardContent-veterinary').click()
+    expect((await placeOf('BackBtn')).left).toBeGreaterThan(400)
+    expect(await placeOf('ServiceDetailsScreenBookButton')).toEqual(await placeOf('ServiceDetailsScreenPetName'))
+  })
 })
 
 test.describe('an owner without a name', () => {

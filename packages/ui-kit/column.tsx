@@ -11,3 +11,9 @@ export const Column = ({ style, ...props }: ViewProps) => <View {...props} style
 
 /** How wide the column is, side margins included. Cards, charts and pages are sized by it, not by the window. */
 export const useColumnWidth = () => Math.min(useWindowDimensions().width, WIDEST)
+
+/**
+ * How far the column stands from either edge of the window. What reaches the edges out of it, such as a ground or a row of
+ * cards, has this as a negative margin, and a row the same as a padding.
+ */
+export const useColumnMargin = () => (useWindowDimensions().width - useColumnWidth()) / 2

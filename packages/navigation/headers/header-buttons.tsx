@@ -1,17 +1,21 @@
 import { Platform, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
+import { useColumnMargin } from '~/packages/ui-kit'
 import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { closeScreen, type GoBackTarget } from '../root-navigation'
 import { useHeaderBackButton } from './use-header-back-button'
 
 /** The browser's headers have no margin of their own. */
-const besideEdge = Platform.OS === 'web' && tw`mx-4`
+const OWN_MARGIN = Platform.OS === 'web' ? 16 : 0
+
+/** Buttons stand where the content below them begins and ends, also in a wide window. */
+const useButtonMargin = () => useColumnMargin() + OWN_MARGIN
 
 const ArrowButton = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation()
   return (
-    <View style={besideEdge}>
+    <View style={{ marginLeft: useButtonMargin(), marginRight: OWN_MARGIN }}>
       <Icon
         icon="ArrowBackIcon"
         size={24}
@@ -44,7 +48,7 @@ export const HeaderTextButton = ({ text, onPress, testID }: TextButtonProps) => 
     testID={testID}
     accessibilityRole="button"
     onPress={onPress}
-    style={[tw`min-h-11 justify-center`, besideEdge]}
+    style={[tw`min-h-11 justify-center`, { marginLeft: OWN_MARGIN, marginRight: useButtonMargin() }]}
   >
     <Typography type="body" text={text} />
   </Touchable>

@@ -1,5 +1,6 @@
-import { Platform, useWindowDimensions, View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { tw } from '~/packages/theme'
+import { useColumnWidth } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { useAccessibilityFocus } from './use-accessibility-focus'
 
@@ -15,10 +16,17 @@ const spaceForButtons = (hasRightButton: boolean) => {
 }
 
 export const HeaderTitle = ({ text, hasRightButton = false }: Props) => {
-  const { width } = useWindowDimensions()
+  const width = useColumnWidth()
   return (
     <View style={{ maxWidth: width - spaceForButtons(hasRightButton) }}>
-      <Typography type="h3" text={text} textAlign="center" numberOfLines={1} />
+      <Typography
+        type="h3"
+        text={text}
+        textAlign="center"
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.2} // two lines fill the header
+        extraStyle="leading-6"
+      />
     </View>
   )
 }

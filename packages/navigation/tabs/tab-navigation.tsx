@@ -1,14 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
+import { useColumnMargin } from '~/packages/ui-kit'
 import { createTabHeader } from '../headers/create-header'
 import { TabBarButton } from './tab-bar-button'
 import { getTabTitleKeys, type TabRoute } from './tab-routes'
 
 const Tab = createBottomTabNavigator()
 
-/** An icon with its label needs more than the library gives. */
-const BAR_HEIGHT = 56
+/** An icon with its label and its number needs more than the library gives. */
+const BAR_HEIGHT = 66
 
 interface Props {
   initialRouteName: string
@@ -17,14 +18,15 @@ interface Props {
 
 export const TabNavigation = ({ initialRouteName, screens }: Props) => {
   const { t } = useTranslation()
-  const { bottom } = useSafeAreaInsets()
+  const { bottom, left, right } = useSafeAreaInsets()
+  const sideMargin = Math.max(useColumnMargin(), left, right)
 
   return (
     <Tab.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{
         lazy: true,
-        tabBarStyle: { height: BAR_HEIGHT + bottom },
+        tabBarStyle: { height: BAR_HEIGHT + bottom, paddingHorizontal: sideMargin },
         tabBarButton: props => <TabBarButton {...props} screens={screens} />,
       }}
     >

@@ -37,12 +37,12 @@ export const TabNavigationItem = ({
       aria-selected={active}
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
-      // A short label alone would be too narrow to hit.
-      style={tw`-mx-3 px-3 pt-[7px]`}
+      // A short label alone would be too narrow to hit. Above the icon there is room for the number.
+      style={tw`-mx-3 px-3 pt-[21px]`}
     >
       <View style={tw`items-center justify-between`}>
         <Icon icon={active ? selectedIcon : icon} size={24} fill={ICON_COLOR_VARIANTS[variant]} />
-        <Text numberOfLines={1} allowFontScaling={false} style={tw`font-regular ${TEXT_VARIANTS[variant]}`}>
+        <Text numberOfLines={1} allowFontScaling={false} style={tw`font-regular ${TEXT_VARIANTS[variant]} leading-4`}>
           {text}
         </Text>
         {notification > 0 && (
