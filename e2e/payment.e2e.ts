@@ -4,6 +4,7 @@ import { openTimes, test, type Booking } from './booking'
 import { expect } from './journey'
 import { loseNetwork } from './network'
 import { pressTwice } from './press-twice'
+import { shown } from './shown'
 
 /** From a service to the time that is held. */
 const holdTime = async (page: Page, decide: Booking['decide'], countryId = 826) => {
@@ -93,18 +94,44 @@ test('a connection that is lost at "Pay now" and during the payment costs nothin
   await loseNetwork(page)
   await page.waitForTimeout(11_000) // longer than the time between two looks at the hold
   await expect(page.getByRole('dialog')).toHaveCount(0)
+  await payButton.click()
+  await expectAccessible(page.getByTestId('CheckoutPageRetry'))
   await page.context().setOffline(false)
+  await page.getByTestId('CheckoutPageRetry').click()
   await payButton.click()
   await expectBooked(page)
 })
 
-test('a payment of which the application isn’t told is found out', async ({ page, decide }) => {
+test('a payment of which the application isn’t told is found out, by "Pay now" and by the choice of another time', async ({
+  page,
+  decide,
+}) => {
   await decide('payments', { next: 'untold' })
+  const payUntold = async () => {
+    await holdTime(page, decide)
+    await page.getByTestId('PayNowButton').click()
+    await checkoutOf(page).getByTestId('PayButton').click()
+    await expect(checkoutOf(page).getByRole('status')).toBeVisible()
+    await page.getByTestId('CancelButton').click()
+  }
+  await payUntold()
+  await page.getByTestId('PayNowButton').click()
+  await expectBooked(page)
+
+  await payUntold()
+  await shown(page, 'BackBtn').click()
+  await page.getByTestId('SlotListItem-2').click()
+  await expectBooked(page)
+})
+
+test('while a booking is confirmed no other time takes its place', async ({ page, decide }) => {
   await holdTime(page, decide)
-  await page.getByTestId('PayNowButton').click()
-  await checkoutOf(page).getByTestId('PayButton').click()
-  await page.getByTestId('CancelButton').click()
-  await page.getByTestId('PayNowButton').click()
+  await page.getByTestId('PromoCodeInput').fill('free')
+  await page.getByTestId('ApplyPromoCodeButton').click()
+  await decide('failures', { kind: 'slow', seconds: 3, times: 1 })
+  await page.getByTestId('CompleteBookingButton').click()
+  await page.goBack()
+  await expect(page.getByTestId('BookingDetailsScreenID')).toBeVisible()
   await expectBooked(page)
 })
 

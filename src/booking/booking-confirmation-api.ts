@@ -1,4 +1,4 @@
-import { quilmarApi } from '~/packages/service-access'
+import { changesPets, quilmarApi } from '~/packages/service-access'
 import { getConfirmBookingUrl } from './booking-urls'
 
 interface Confirmation {
@@ -15,6 +15,8 @@ export const bookingConfirmationApi = quilmarApi.injectEndpoints({
     confirmBooking: build.mutation<unknown, Confirmation>({
       query: params => ({ url: getConfirmBookingUrl(params.appointmentId), method: 'POST', params }),
       transformResponse: (answer: { data?: unknown } | null) => answer?.data ?? null,
+      invalidatesTags: ['Cases'],
+      ...changesPets,
     }),
   }),
 })

@@ -1,5 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { getAppointment } from '~/src/services'
+import { bookingConfirmationIsFulfilled } from './booking-confirmation-api'
 import type { ReservedSlot } from './slot'
 
 /** One answer to the question what troubles the pet, for owners without a triage journey. */
@@ -23,6 +24,8 @@ export interface BookingState {
   fallbackConcernArea: FallbackConcernArea | ChosenConcernArea
   /** Its time is the owner's, and is no longer let go. */
   bookedAppointmentId: number
+  /** Its booking was asked for: the time may be the owner's although the answer got lost. */
+  requestedAppointmentId: number
 }
 
 const emptySlot: ReservedSlot = {
@@ -38,7 +41,12 @@ const emptySlot: ReservedSlot = {
 
 const noConcernArea: FallbackConcernArea = { key: '', text: '', serviceId: 0 }
 
-const initialState: BookingState = { slot: emptySlot, fallbackConcernArea: noConcernArea, bookedAppointmentId: 0 }
+const initialState: BookingState = {
+  slot: emptySlot,
+  fallbackConcernArea: noConcernArea,
+  bookedAppointmentId: 0,
+  requestedAppointmentId: 0,
+}
 
 const bookingSlice = createSlice({
   name: 'booking',
@@ -53,13 +61,21 @@ const bookingSlice = createSlice({
     setFallbackConcernArea: (state, { payload }: PayloadAction<ChosenConcernArea>) => {
       state.fallbackConcernArea = payload
     },
-    timeBooked: (state, { payload: appointmentId }: PayloadAction<number>) => {
+    bookingRequested: (state, { payload: appointmentId }: PayloadAction<number>) => {
+      state.requestedAppointmentId = appointmentId
+    },
+    /** It was learnt without an answer to the request itself: from the provider's page, or from the list. */
+    bookingFound: (state, { payload: appointmentId }: PayloadAction<number>) => {
       state.bookedAppointmentId = appointmentId
     },
   },
+  extraReducers: builder =>
+    builder.addMatcher(bookingConfirmationIsFulfilled, (state, { meta }) => {
+      state.bookedAppointmentId = meta.arg.originalArgs.appointmentId
+    }),
 })
 
-export const { setSlot, clearSlotInfo, setFallbackConcernArea, timeBooked } = bookingSlice.actions
+export const { setSlot, clearSlotInfo, setFallbackConcernArea, bookingRequested, bookingFound } = bookingSlice.actions
 
 /** @public */
 export const bookingSlicePath = bookingSlice.name
@@ -74,6 +90,11 @@ const getBooking = ({ booking }: StateWithBooking) => booking
 export const getSlot = createSelector([getBooking], ({ slot }) => slot)
 
 export const getBookedAppointmentId = createSelector([getBooking], ({ bookedAppointmentId }) => bookedAppointmentId)
+
+export const getRequestedAppointmentId = createSelector(
+  [getBooking],
+  ({ requestedAppointmentId }) => requestedAppointmentId,
+)
 
 /** The answer that was given for the appointment in progress. */
 export const getFallbackConcernArea = createSelector(

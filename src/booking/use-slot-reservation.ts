@@ -18,14 +18,14 @@ interface WantedReservation {
 /** Holds a time for the appointment in progress, and lets it go. Nothing of it rejects. */
 export const useSlotReservation = () => {
   const { id: appointmentId } = useSelector(getAppointment)
-  const [create, { isLoading, isError, error, reset }] = useCreateReservationMutation()
+  const [create, { isLoading, isError, reset }] = useCreateReservationMutation()
   const [cancelReservation] = useCancelReservationMutation()
   const [validateReservation] = useLazyValidateReservationQuery()
 
   const reserve = useCallback(
     async ({ reservationId }: WantedReservation) => {
-      const { data } = await create({ appointmentId, reservationId })
-      return { booking: data ?? null }
+      const { data, error: failure } = await create({ appointmentId, reservationId })
+      return { booking: data ?? null, failure }
     },
     [create, appointmentId],
   )
@@ -42,5 +42,5 @@ export const useSlotReservation = () => {
     return isSuccess || (isRefused(failure) ? false : undefined)
   }, [validateReservation, appointmentId])
 
-  return { reserve, isLoading, isError, error, reset, cancel, validate }
+  return { reserve, isLoading, isError, reset, cancel, validate }
 }

@@ -1,4 +1,5 @@
 import type { Appointment, Journal, QueueStatus } from '~/packages/constants'
+import { changesPets } from '../animals/changes-pets'
 import { readList, readRecord } from '../api/answer'
 import { appointmentListApi } from './appointment-list-api'
 import { onQueryMarkJournalAsRead, onQueryPutAppointmentCancel } from './list-updates'
@@ -64,6 +65,8 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
     confirmVetNurseQueue: build.mutation<unknown, { appointmentId: number }>({
       query: params => ({ url: `api/v2/queues/appointments/${params.appointmentId}`, method: 'POST', params }),
       transformResponse: (answer: { data?: unknown } | null) => answer?.data,
+      invalidatesTags: ['Cases'],
+      ...changesPets,
     }),
     getQueueTime: build.query<QueueStatus, { appointmentId: number }>({
       query: ({ appointmentId }) => ({ url: `api/v2/queues/appointments/${appointmentId}/status`, method: 'GET' }),

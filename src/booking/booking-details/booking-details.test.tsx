@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
+import { goBack } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { aSlotPrice, createBookingStore } from '../booking-fixture'
+import { bookingFound } from '../booking-slice'
 import { BookingDetailsScreen } from './booking-details-screen'
 
 const PRICE = 'GET /api/v2/payments/price'
@@ -17,19 +19,20 @@ const refusal = { type: 'promo-code', discardedReason: 'This code is old.', desc
 const open = async (answers: Answers) => {
   const given: Answers = { [PROVIDER]: { key: 'stripe', name: 'Stripe' }, [LIST]: { data: [] }, ...answers }
   const requests = fakeService(given)
+  const store = await createBookingStore()
   openScreens(
     [
       { name: 'BookingDetails', component: BookingDetailsScreen },
       ...plainScreens('SelectSlot', 'SingleConsultationPaymentScreen', 'PreparationInstructionsScreen'),
     ],
     ['SelectSlot', 'BookingDetails'],
-    await createBookingStore(),
+    store,
   )
   const sentTo = (request: string) =>
     requests
       .filter(({ method, url }) => `${method} ${new URL(url).pathname}` === request)
       .map(({ url }) => Object.fromEntries(new URL(url).searchParams))
-  return { answers: given, sentTo }
+  return { answers: given, sentTo, store }
 }
 
 const press = async (testID: string) => {
@@ -138,6 +141,34 @@ test.each([
   if (!isGivenUp) return
   await press('GotItButton')
   expect(openRoutes()).toEqual(['SelectSlot'])
+})
+
+test('what the payment page has told of can’t be paid again, though the service still holds the time', async () => {
+  const { store } = await open({ [PRICE]: aSlotPrice(), [HOLD]: {} })
+  await screen.findByTestId('PayNowButton')
+  act(() => void store.dispatch(bookingFound(12)))
+  await press('PayNowButton')
+  await waitFor(() => expect(openRoutes()).toEqual(BOOKED))
+})
+
+test('while a confirmation is under way the owner stays, so that no other time takes its place', async () => {
+  let answer = (_answer: object) => {}
+  await open({ [PRICE]: aSlotPrice({ amount: 0 }), [CONFIRM]: new Promise(resolve => (answer = resolve)) })
+  await press('CompleteBookingButton')
+  act(() => goBack())
+  expect(openRoutes()).toEqual(HERE)
+  answer({})
+  await waitFor(() => expect(openRoutes()).toEqual(BOOKED))
+})
+
+test('what is no longer free shows its price, and can be paid', async () => {
+  const { answers } = await open({ [PRICE]: aSlotPrice({ amount: 0 }), [CONFIRM]: 402 })
+  await screen.findByTestId('CompleteBookingButton')
+  answers[PRICE] = aSlotPrice()
+  await press('CompleteBookingButton')
+  await screen.findByTestId('PayNowButton')
+  expect((await total()).textContent).toBe('Total£24.00')
+  expect(screen.queryByTestId('ReservationExpiredDialog')).toBeNull()
 })
 
 test('a free price reached by a code is confirmed with it; the provider is asked for again when it can’t be loaded', async () => {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { StackActions } from '~/packages/navigation'
-import { isRefused } from '~/packages/service-access'
-import { useDialog } from '~/packages/ui-kit'
+import { StackActions, stayOnScreen, useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { isRefused, isRequestFailure } from '~/packages/service-access'
+import { useDialog, useOneAtATime } from '~/packages/ui-kit'
 import { getAppointment } from '~/src/services'
 import { useConfirmBookingMutation } from '../booking-confirmation-api'
 import {
@@ -13,33 +13,40 @@ import {
   paymentSuccessfulEvent,
 } from '../booking-events'
 import { bookingPromoCodeActions } from '../booking-promo-code-slice'
-import { clearSlotInfo, getSlot } from '../booking-slice'
+import { bookingRequested, clearSlotInfo, getBookedAppointmentId, getSlot } from '../booking-slice'
 import { useBookingCostsBreakdown } from '../costs/use-booking-costs-breakdown'
-import { useBookingCompleted } from '../payment/use-booking-completed'
+import { useBookingCompleted } from '../use-booking-completed'
 import { useIsBooked } from '../use-is-booked'
+
+/** The service wants money for what was free when the owner looked. */
+const hasToBePaid = (error: unknown) => isRequestFailure(error) && error.status === 402
 
 /** Confirms a booking that is free, and leads to the payment of any other. */
 export const useBookingDetails = () => {
   const navigation = useNavigation()
   const dispatch = useDispatch()
+  const isOpen = useIsOpen()
+  const { showRequestFailure } = useGlobalDialog()
   const { id: appointmentId, freeConfirmationStatus } = useSelector(getAppointment)
   const { id: slotId } = useSelector(getSlot)
-  const costs = useBookingCostsBreakdown()
+  const isBookedAlready = useSelector(getBookedAppointmentId) === appointmentId
+  const { askForPriceAnew, ...costs } = useBookingCostsBreakdown()
   const { appliedPromoCodeValue, attemptedPromoCodeIdentifier, effectivePriceData } = costs
   const [confirmBooking] = useConfirmBookingMutation()
   const isBooked = useIsBooked()
   const bookingCompleted = useBookingCompleted()
   const { dialogVisible, openDialog, closeDialog } = useDialog()
-  const [isConfirming, setIsConfirming] = useState(false)
-  const isBusy = useRef(false) // a second press may come before the button is drawn anew
 
   // A code belongs to the time for which it was tried.
   useEffect(() => () => void dispatch(bookingPromoCodeActions.clearBookingPromoCodeState()), [dispatch, slotId])
 
+  const prepareForCall = () =>
+    navigation.dispatch(StackActions.replace('PreparationInstructionsScreen', { showBookingCompleteDialog: true }))
+
   const goOn = (...events: (() => void)[]) => {
     bookingCompleted()
     events.forEach(tell => tell())
-    navigation.dispatch(StackActions.replace('PreparationInstructionsScreen', { showBookingCompleteDialog: true }))
+    prepareForCall()
   }
 
   /** The time is gone, unless it is the owner's: the answer that said so may have got lost. */
@@ -49,26 +56,33 @@ export const useBookingDetails = () => {
     else if (hasBooked === false) openDialog()
   }
 
-  const completeBooking = async () => {
-    if (isBusy.current) return
-    isBusy.current = true
-    setIsConfirming(true)
+  const [completeBooking, isConfirming] = useOneAtATime(async () => {
     bookingConfirmClickEvent()
+    dispatch(bookingRequested(appointmentId))
+    // The service books the time that it holds when it reads this: until it has answered nobody chooses another one.
+    const mayLeave = stayOnScreen(navigation)
     const { error } = await confirmBooking({
       appointmentId,
       status: appliedPromoCodeValue ? 'promo_code' : freeConfirmationStatus,
       promoCodeIdentifier: attemptedPromoCodeIdentifier,
     })
+    mayLeave()
     if (!error) goOn(freeAppointmentEvent)
-    else if (isRefused(error)) await giveUpTime(freeAppointmentEvent)
-    isBusy.current = false
-    setIsConfirming(false)
-  }
+    else if (hasToBePaid(error)) {
+      const { data: price } = await askForPriceAnew()
+      if (price?.amount === 0) showRequestFailure(error)
+    } else if (isRefused(error)) await giveUpTime(freeAppointmentEvent)
+  })
+
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isConfirming }), [navigation, isConfirming])
 
   const payNow = async (expired: boolean) => {
+    if (!isOpen()) return // the owner went back meanwhile
+    if (isBookedAlready) return prepareForCall()
     bookingConfirmClickEvent()
-    if (expired) await giveUpTime(paidAppointmentEvent, paymentSuccessfulEvent)
-    else navigation.navigate('SingleConsultationPaymentScreen')
+    if (expired) return giveUpTime(paidAppointmentEvent, paymentSuccessfulEvent)
+    dispatch(bookingRequested(appointmentId))
+    navigation.navigate('SingleConsultationPaymentScreen')
   }
 
   const chooseAnotherTime = () => {

@@ -11,7 +11,7 @@ import { CostsBreakdownLoading } from './costs-breakdown-loading'
 import { PromoCodeInput } from './promo-code-input'
 import type { BookingCosts } from './use-booking-costs-breakdown'
 
-export type BookingCostsProps = Omit<BookingCosts, 'effectivePriceData'>
+export type BookingCostsProps = Omit<BookingCosts, 'effectivePriceData' | 'askForPriceAnew'>
 type RowsProps = Pick<BookingCostsProps, 'costItems' | 'currency' | 'isFetchingInitialPrice' | 'retryPrice'>
 
 const CostRows = ({ costItems, currency, isFetchingInitialPrice, retryPrice }: RowsProps) => {

@@ -68,6 +68,7 @@ export const useBookingCostsBreakdown = () => {
     appliedPromoCodeValue: getAppliedPromoCodeFromApi(effectivePriceData),
     attemptedPromoCodeIdentifier: promoCode,
     effectivePriceData,
+    askForPriceAnew: refetch,
     /** Given when no price could be loaded. */
     retryPrice: isError && !effectivePriceData ? () => void refetch() : undefined,
   }

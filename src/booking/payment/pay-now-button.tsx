@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { useCountry } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { Fade, Icon, iconExists, Shimmer, Typography } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import { useGetPaymentProviderForCountryQuery, type PaymentProvider } from './checkout-api'
@@ -49,21 +49,10 @@ export const PayNowButton = ({ onPress, isButtonLoading }: Props) => {
     isFetching,
     refetch,
   } = useGetPaymentProviderForCountryQuery(selectedCountryId, { refetchOnMountOrArgChange: true })
-  const [isChecking, setIsChecking] = useState(false)
-  const isBusy = useRef(false) // a second press may come before the button is drawn anew
-
-  const press = async () => {
-    if (isBusy.current) return
-    isBusy.current = true
+  const [press, isChecking] = useOneAtATime(async () => {
     handleEventTracker('pay_now_click', { payment_option: provider?.key })
-    setIsChecking(true)
-    try {
-      await onPress()
-    } finally {
-      isBusy.current = false
-      setIsChecking(false)
-    }
-  }
+    await onPress()
+  })
 
   if (isError && !provider && !isFetching)
     return <Button text={t('global.retry')} onPress={() => void refetch()} testID="RetryPaymentProviderButton" />

@@ -88,15 +88,12 @@ test.each([
   expect(openRoutes()).toEqual(routes)
 })
 
-test('a payment counts once the service knows of it, and once', async () => {
-  const { answers } = await open()
+test('a payment leads on before the service knows of it', async () => {
+  const { sentTo } = await open({ [LIST]: 500 })
   await passSeconds(0.1)
   await post(complete(12))
-  expect(openRoutes()).toEqual(HERE)
-  answers[LIST] = booked
-  await passSeconds(1)
-  await passSeconds(20)
   expect(openRoutes()).toEqual(DONE)
+  expect(sentTo(LIST)).toEqual([])
 })
 
 test('a lapsed hold leads back to the choice of a time', async () => {

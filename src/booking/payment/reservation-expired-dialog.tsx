@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
 import { useVisitEffect } from '~/packages/navigation'
@@ -13,23 +13,16 @@ const TURN_MS = 10_000
 interface Props {
   appointmentId: number
   onClose?: () => void
-  /** The time is no longer held because it is booked: the news of the payment got lost. */
-  onBooked?: () => void
 }
 
 /** Watches whether the time is still held while the owner pays for it, and leads back to the choice when it isn't. */
-export const ReservationExpiredDialog = ({ appointmentId, onClose, onBooked }: Props) => {
+export const ReservationExpiredDialog = ({ appointmentId, onClose }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.booking' })
   const navigation = useNavigation()
   const dispatch = useDispatch()
   const { dialogVisible, openDialog, closeDialog } = useDialog()
   const [watchReservation] = useLazyWatchReservationQuery()
   const isBooked = useIsBooked()
-  const latestOnBooked = useRef(onBooked)
-
-  useEffect(() => {
-    latestOnBooked.current = onBooked
-  })
 
   useVisitEffect(
     useCallback(() => {
@@ -37,10 +30,9 @@ export const ReservationExpiredDialog = ({ appointmentId, onClose, onBooked }: P
       const watch = async () => {
         const { data: isHeld } = await watchReservation({ appointmentId })
         if (isHeld !== false || hasLeft) return
+        // It may be held no longer because it is booked: the news of the payment got lost.
         const hasBooked = await isBooked(appointmentId)
-        if (hasLeft) return
-        if (hasBooked) latestOnBooked.current?.()
-        else if (hasBooked === false) openDialog()
+        if (hasBooked === false && !hasLeft) openDialog()
       }
       void watch()
       const timer = setInterval(() => void watch(), TURN_MS)

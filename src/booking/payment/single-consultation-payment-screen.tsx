@@ -1,11 +1,13 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { FallbackComponent, goBack } from '~/packages/navigation'
 import { WebView } from '~/packages/platform/web-view'
 import { getApiBaseUrl, useCountry, useUserLocale } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
+import { bookingFound } from '../booking-slice'
 import { PaymentFailedErrorDialog } from './payment-failed-error-dialog'
 import { readPaymentWebMessage } from './payment-web-message'
 import { ReservationExpiredDialog } from './reservation-expired-dialog'
@@ -41,14 +43,17 @@ const CheckoutPage = ({ checkoutUrl, onMessage }: PageProps) => {
 
 export const SingleConsultationPaymentScreen = () => {
   const { appointmentId, checkoutUrl, hasFailed, paymentMethod } = useCheckout()
-  const { isPaid, goOn, askWhetherPaid } = usePaidBooking(appointmentId, paymentMethod)
+  const dispatch = useDispatch()
+  const isPaid = usePaidBooking(appointmentId, paymentMethod)
   const [errorCode, setErrorCode] = useState<string | null>(null)
 
   const receive = (text: string) => {
     const message = readPaymentWebMessage(text)
     if (message?.type === 'navigateBack') goBack()
     if (message?.type === 'PaymentError') setErrorCode(message.payload.errorCode)
-    if (message?.type === 'PaymentComplete' && message.payload.appointment_id === appointmentId) void askWhetherPaid()
+    // The page may know it before the service does, so nobody is asked: the owner could pay once more meanwhile.
+    if (message?.type === 'PaymentComplete' && message.payload.appointment_id === appointmentId)
+      dispatch(bookingFound(appointmentId))
   }
 
   if (hasFailed) return <FallbackComponent allowRestart={false} resetError={() => {}} />
@@ -59,7 +64,7 @@ export const SingleConsultationPaymentScreen = () => {
       ) : (
         <LoadingSpinner fullScreen withFadeAnimation />
       )}
-      {!isPaid && <ReservationExpiredDialog appointmentId={appointmentId} onBooked={goOn} />}
+      {!isPaid && <ReservationExpiredDialog appointmentId={appointmentId} />}
       <PaymentFailedErrorDialog errorCode={errorCode} />
     </View>
   )

@@ -5,7 +5,7 @@ import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fix
 import { fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { setAppointment } from '~/src/services'
 import { aSlot, aSlotPrice, createBookingStore } from '../booking-fixture'
-import { timeBooked } from '../booking-slice'
+import { bookingFound, bookingRequested } from '../booking-slice'
 import { slotAmount } from './slot-price'
 import { SelectSlotScreen } from './select-slot-screen'
 import { spokenLanguages } from './spoken-languages'
@@ -13,6 +13,7 @@ import { spokenLanguages } from './spoken-languages'
 const SLOTS = 'GET /api/v2/slots'
 const PRICE = 'GET /api/v2/payments/price'
 const HOLD = 'POST /api/v2/appointments/12/reservation'
+const LIST = 'GET /api/v2/appointments'
 const RELEASE = 'DELETE /api/v2/appointments/12/reservation'
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
@@ -44,13 +45,17 @@ const open = async (answers: Answers, previousVet?: { id: number; active: boolea
     'GET /api/v2/user': { data: mockUser },
     [PRICE]: aSlotPrice(),
     [HOLD]: { data: { slot: { length: 15 } } },
+    [LIST]: { data: [] },
     ...answers,
   }
   const requests = fakeService(given)
   const store = await createBookingStore()
   store.dispatch(setAppointment({ id: 12, previousVet }))
   openScreens(
-    [{ name: 'SelectSlot', component: SelectSlotScreen }, ...plainScreens('TabNavigator', 'BookingDetails')],
+    [
+      { name: 'SelectSlot', component: SelectSlotScreen },
+      ...plainScreens('TabNavigator', 'BookingDetails', 'PreparationInstructionsScreen'),
+    ],
     ['TabNavigator', 'SelectSlot'],
     store,
   )
@@ -84,10 +89,34 @@ test('a time is held once, however often it is pressed, and let go when the owne
 test('a time that was booked is never let go', async () => {
   const { store, sentTo } = await open({ [SLOTS]: timesOf(slotIn(0)) })
   await screen.findByTestId('SlotListItem-0')
-  store.dispatch(timeBooked(12))
+  store.dispatch(bookingRequested(12))
+  store.dispatch(bookingFound(12))
   act(() => goBack())
   await expectRoutes('TabNavigator')
   expect(sentTo(RELEASE)).toHaveLength(0)
+})
+
+const booked = { data: [{ id: 12, booking: null }] }
+
+test('who has paid, though the news got lost, is led on by the next time that they choose', async () => {
+  const { sentTo } = await open({ [SLOTS]: timesOf(slotIn(0)), [HOLD]: 409, [LIST]: booked })
+  await press('SlotListItem-0')
+  await expectRoutes('TabNavigator', 'SelectSlot', 'PreparationInstructionsScreen')
+  expect(screen.queryByTestId('SelectAnotherSlotDialog')).toBeNull()
+  expect(sentTo(RELEASE)).toHaveLength(0)
+})
+
+test.each([
+  ['booked', booked, 0],
+  ['not booked', { data: [] }, 1],
+])('a time whose payment was begun, and that is %s, when the owner leaves', async (_name, list, releases) => {
+  const { sentTo, store } = await open({ [SLOTS]: timesOf(slotIn(0)), [LIST]: list })
+  await screen.findByTestId('SlotListItem-0')
+  store.dispatch(bookingRequested(12))
+  act(() => goBack())
+  await waitFor(() => expect(sentTo(LIST)).toHaveLength(1))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(sentTo(RELEASE)).toHaveLength(releases)
 })
 
 test.each([

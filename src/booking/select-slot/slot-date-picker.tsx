@@ -42,7 +42,7 @@ export const SlotDatePicker = ({ dayCount, scrollRef, selectedDateIndex, onDateS
     horizontal
     showsHorizontalScrollIndicator={false}
     testID="SlotDatePicker"
-    style={tw`h-15 grow-0`}
+    style={tw`h-15 shrink-0 grow-0`}
     contentContainerStyle={tw`items-center gap-2 px-6`}
   >
     {Array.from({ length: dayCount }, (_, index) => {
