@@ -41,7 +41,7 @@ export const RatingOption = ({
       disabled={disabled}
       onPress={onPress}
       style={[
-        tw`grow content-center items-center justify-center ${isPicture ? 'rounded-full p-[6px]' : 'p-[15px]'}
+        tw`grow content-center items-center justify-center ${isPicture ? 'rounded-full px-0.5 py-1.5' : 'p-[15px]'}
         ${selected ? 'bg-main' : 'bg-light'}`,
         ringInside,
       ]}
