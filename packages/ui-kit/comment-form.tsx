@@ -65,6 +65,8 @@ export const CommentForm = ({ label, requiredMessage, sendText, cancelText, onSe
           maxLength={LONGEST_COMMENT}
           isRequired={requiredMessage ? { message: requiredMessage } : undefined}
           disabled={isSending}
+          withBorder
+          withEditIcon={false}
           accessibilityRole={Platform.OS === 'android' ? 'none' : undefined}
           onChangeText={({ value }) => setComment(value)}
         />
