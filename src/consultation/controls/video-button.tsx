@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { tw } from '~/packages/theme'
 import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { AnimatedButtonWrapper } from './animated-button-wrapper'
@@ -14,6 +14,9 @@ interface Props {
   animationSequencePosition: number
 }
 
+/** In a narrower window a long one would leave it. */
+const FIVE_LONG_LABELS = 360
+
 /** Its circle stands on one line with the larger one that ends the call: 8 above, 48 high. */
 export const VideoButton = ({
   type,
@@ -24,6 +27,7 @@ export const VideoButton = ({
   testID,
   animationSequencePosition,
 }: Props) => {
+  const isNarrow = useWindowDimensions().width < FIVE_LONG_LABELS
   const { icon, fill, background } = lookOf(type, { active: active ?? false, disabled })
   // Sound and picture are on in their usual state.
   const isOn = active === undefined ? undefined : active === (type === 'flashlight')
@@ -45,7 +49,7 @@ export const VideoButton = ({
           text={description}
           textAlign="center"
           numberOfLines={1}
-          extraStyle={`mt-1 font-medium ${disabled ? 'text-white-3' : 'text-white-2'}`}
+          extraStyle={`-mx-2 mt-1 max-w-20 font-medium ${isNarrow ? 'text-[11px]' : ''} ${disabled ? 'text-white-3' : 'text-white-2'}`}
         />
       </Touchable>
     </AnimatedButtonWrapper>
