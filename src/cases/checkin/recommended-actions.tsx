@@ -82,7 +82,7 @@ export const RecommendedActions = ({
                           text: asDiscount(discount),
                           size: 'small',
                           containerStyle: 'border-transparent bg-contentCardBadge-orange',
-                          textStyle: 'text-white-1',
+                          textStyle: 'text-black-1', // white is too weak on it in small letters
                         }
                       : undefined
                   }
