@@ -1,11 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useLayoutEffect } from 'react'
 import { useForm } from 'react-hook-form'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { createHeader, goBack, useBackKey, type ScreenRoute } from '~/packages/navigation'
-import { colors, tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { colors } from '~/packages/theme'
+import { StepPage } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { SimpleSuccessScreen, TextField } from '~/packages/ui-kit/molecules'
 import { useOnboardingFlow } from '../../onboarding/use-onboarding-flow'
@@ -57,55 +57,48 @@ export const AddMembershipCodeScreen = () => {
       />
     )
   return (
-    <View testID="AddMembershipCodeScreen" style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
-        buttonProps={{ testID: 'ContinueButton', text: t('global.continue'), isLoading: isLocked, onPress: submit }}
-        secondButtonProps={
-          flow === 'simple'
-            ? undefined
-            : {
-                type: 'secondary',
-                testID: 'SkipButton',
-                text: t('features.animals.skip'),
-                disabled: isLocked,
-                onPress: skip,
-              }
-        }
-      >
-        <ScrollView contentContainerStyle={tw`px-6 pb-2 pt-2`} keyboardShouldPersistTaps="handled">
-          <View style={tw`mb-6`}>
-            <StepIntro
-              title={tMemberships('enter_membership_code')}
-              text={tMemberships('enter_membership_code_subtitle')}
-            />
-          </View>
-          <Typography type="primary" text={label} testID="IdentifierTitle" />
-          <TextField
-            control={control}
-            name="identifier"
-            testID="IdentifierInput"
-            accessibilityLabel={label}
-            placeholder={label}
-            isRequired
-            matchPattern={code => /^\S+$/.test(code)}
-            autoFocus
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="send"
-            onSubmitEditing={() => void submit()}
+    <StepPage
+      testID="AddMembershipCodeScreen"
+      title={tMemberships('enter_membership_code')}
+      text={tMemberships('enter_membership_code_subtitle')}
+      buttonProps={{ testID: 'ContinueButton', text: t('global.continue'), isLoading: isLocked, onPress: submit }}
+      secondButtonProps={
+        flow === 'simple'
+          ? undefined
+          : {
+              type: 'secondary',
+              testID: 'SkipButton',
+              text: t('features.animals.skip'),
+              disabled: isLocked,
+              onPress: skip,
+            }
+      }
+    >
+      <Typography type="primary" text={label} testID="IdentifierTitle" />
+      <TextField
+        control={control}
+        name="identifier"
+        testID="IdentifierInput"
+        accessibilityLabel={label}
+        placeholder={label}
+        isRequired
+        matchPattern={code => /^\S+$/.test(code)}
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="send"
+        onSubmitEditing={() => void submit()}
+      />
+      {step === 'refused' && (
+        <View role="alert">
+          <Typography
+            warning
+            text={tMemberships('error_submitting_code')}
+            extraStyle="mt-2"
+            testID="SubmissionErrorText"
           />
-          {step === 'refused' && (
-            <View role="alert">
-              <Typography
-                warning
-                text={tMemberships('error_submitting_code')}
-                extraStyle="mt-2"
-                testID="SubmissionErrorText"
-              />
-            </View>
-          )}
-        </ScrollView>
-      </BottomActionsWrapper>
-    </View>
+        </View>
+      )}
+    </StepPage>
   )
 }

@@ -3,7 +3,7 @@ import { useForm, useWatch } from 'react-hook-form'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
-import { FallbackComponent, type ScreenRoute } from '~/packages/navigation'
+import type { ScreenRoute } from '~/packages/navigation'
 import { useUser } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { BasicFramedList, COLUMN, KeyboardAvoiding, StepIntro } from '~/packages/ui-kit'
@@ -11,6 +11,7 @@ import { ListItemAction, ListItemDivider, LookupField } from '~/packages/ui-kit/
 import { findPartners, titleOfPartner } from './find-partners'
 import { useFetchPartnersQuery, type MembershipPartner } from './membership-api'
 import { MembershipOrganisationLoadingScreen } from './membership-placeholders'
+import { NotLoaded } from './not-loaded'
 
 const SearchScreen = ({ partners }: { partners: MembershipPartner[] }) => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.memberships' })
@@ -75,9 +76,9 @@ const SearchScreen = ({ partners }: { partners: MembershipPartner[] }) => {
 /** Each organisation has codes of its own, so its members choose it first. */
 export const AddMembershipOrganisationScreen = () => {
   const { countryId } = useUser().user
-  const { currentData: partners, isFetching, isUninitialized } = useFetchPartnersQuery({ countryId })
+  const { currentData: partners, error, isFetching, isUninitialized, refetch } = useFetchPartnersQuery({ countryId })
 
   if (partners?.length) return <SearchScreen partners={partners} />
   if (isFetching || isUninitialized) return <MembershipOrganisationLoadingScreen />
-  return <FallbackComponent allowRestart={false} background="main" resetError={() => {}} />
+  return <NotLoaded testID="MembershipOrganisationsRetry" error={error} onRetry={refetch} />
 }

@@ -1,14 +1,12 @@
 import { useRoute } from '@react-navigation/native'
-import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { startFrom, useBackKey, type ScreenRoute } from '~/packages/navigation'
-import { tw } from '~/packages/theme'
-import { ScrollViewWithFooter, StepIntro } from '~/packages/ui-kit'
-import { Button, LoadFailed } from '~/packages/ui-kit/molecules'
+import { StepPage } from '~/packages/ui-kit'
 import { useOnboardingFlow } from '../../onboarding/use-onboarding-flow'
 import { useFetchMembershipQuery } from './membership-api'
 import { MembershipCard } from './membership-card'
 import { MembershipsManagementScreenSkeleton } from './membership-placeholders'
+import { NotLoaded } from './not-loaded'
 import { openAboveAccount } from './open-above-account'
 
 const stay = () => {}
@@ -18,7 +16,14 @@ export const AddedMembershipDetailsScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.memberships' })
   const { t: tGlobal } = useTranslation({ keyPrefix: 'global' })
   const { membershipId } = useRoute<ScreenRoute<'AddedMembershipDetailsScreen'>>().params
-  const { data: membership, isFetching, refetch } = useFetchMembershipQuery({ membershipId: Number(membershipId) })
+  const {
+    data: membership,
+    error,
+    isFetching,
+    refetch,
+  } = useFetchMembershipQuery({
+    membershipId: Number(membershipId),
+  })
   const { isSignUp, clearIsSignUp } = useOnboardingFlow()
   useBackKey(stay)
 
@@ -28,22 +33,19 @@ export const AddedMembershipDetailsScreen = () => {
     startFrom('AccountCompletedScreen')
   }
 
-  if (isFetching && !membership) return <MembershipsManagementScreenSkeleton length={1} />
+  const button = { testID: 'GotItButton', text: tGlobal('got_it'), onPress: goOn }
+
+  if (!membership && isFetching) return <MembershipsManagementScreenSkeleton length={1} />
+  if (!membership)
+    return <NotLoaded testID="AddedMembershipDetailsRetry" error={error} onRetry={refetch} wayOn={button} />
   return (
-    <ScrollViewWithFooter
+    <StepPage
       testID="AddedMembershipDetailsScreen"
-      style={tw`flex-1 bg-main`}
-      footerStyle="bg-main px-1"
-      footerContent={() => <Button testID="GotItButton" text={tGlobal('got_it')} onPress={goOn} />}
+      title={t('membership_added')}
+      text={t('membership_linked_info')}
+      buttonProps={button}
     >
-      {membership ? (
-        <View style={tw`gap-6 px-5 pb-6 pt-2`}>
-          <StepIntro title={t('membership_added')} text={t('membership_linked_info')} />
-          <MembershipCard partner={membership.partner} membership={membership} showOrganizationInfo />
-        </View>
-      ) : (
-        <LoadFailed testID="AddedMembershipDetailsRetry" onRetry={refetch} />
-      )}
-    </ScrollViewWithFooter>
+      <MembershipCard partner={membership.partner} membership={membership} showOrganizationInfo />
+    </StepPage>
   )
 }

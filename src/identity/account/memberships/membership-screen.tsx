@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { FallbackComponent, type ScreenRoute } from '~/packages/navigation'
+import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { RefreshControl, ScrollViewWithFooter } from '~/packages/ui-kit'
 import { Image, Typography } from '~/packages/ui-kit/atoms'
@@ -10,6 +10,7 @@ import { Button } from '~/packages/ui-kit/molecules'
 import { useFetchMembershipQuery } from './membership-api'
 import { MembershipCard } from './membership-card'
 import { MembershipsManagementScreenSkeleton } from './membership-placeholders'
+import { NotLoaded } from './not-loaded'
 
 /**
  * The membership stays drawn while it is removed, and until the screen has gone: to ask for it then brings a failure, or
@@ -27,10 +28,10 @@ export const MembershipScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.memberships' })
   const navigation = useNavigation()
   const { membershipId } = useRoute<ScreenRoute<'MembershipScreen'>>().params
-  const { membership, isLoading, isFetching, refetch } = useMembership(membershipId)
+  const { membership, error, isFetching, refetch } = useMembership(membershipId)
 
-  if (isLoading) return <MembershipsManagementScreenSkeleton />
-  if (!membership) return <FallbackComponent allowRestart={false} background="main" resetError={() => {}} />
+  if (!membership && isFetching) return <MembershipsManagementScreenSkeleton />
+  if (!membership) return <NotLoaded testID="MembershipRetry" error={error} onRetry={refetch} />
 
   const { id, partner, title, description, logoUrl } = membership
   return (

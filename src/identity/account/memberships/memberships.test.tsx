@@ -81,6 +81,24 @@ test('a list that could not be loaded is not taken for an empty one', async () =
   await screen.findByText(/^You currently have no memberships/)
 })
 
+test('organisations that could not be loaded are asked for again; a market without any leads back', async () => {
+  const { answers } = open({ 'GET /api/v2/partners': 500 }, 'TabNavigator', 'AddMembershipOrganisationScreen')
+  const retry = await screen.findByTestId('MembershipOrganisationsRetry')
+  answers['GET /api/v2/partners'] = { partners: [] }
+  fireEvent.click(retry)
+  await press('TryAgainButton')
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
+})
+
+test('whom a link has led to an organisation that cannot be loaded may go on without it', async () => {
+  const params = { partnerId: 7, flow: 'sign-up' } as const
+  const route = { name: 'AddMembershipSelectedOrganizationScreen', params } as const
+  open({ [`GET ${PATH}`]: 404, 'GET /api/v2/partners/single/7': 500 }, route)
+  await screen.findByTestId('MembershipOrganisationRetry')
+  await press('SkipButton')
+  await waitFor(() => expect(openRoutes()).toEqual(['AccountCompletedScreen']))
+})
+
 test('a membership stays on its screen while it is removed, also when the service then brings another one', async () => {
   const own = aMembership({ title: 'Mine' })
   const { answers } = open({ [`GET ${PATH}`]: { data: [own] }, [`DELETE ${PATH}`]: {} }, 'TabNavigator', {
