@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { StyleSheet, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { StepPage } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { useEnableBiometrics } from './use-enable-biometrics'
 
@@ -17,8 +16,15 @@ export const EnableBiometricsScreen = () => {
   const sensor = { biometryType: t(nameKeyOf(biometryType)) }
 
   return (
-    <SafeAreaView testID="EnableBiometricsScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
+    <>
+      <StepPage
+        testID="EnableBiometricsScreen"
+        hasHeader={false}
+        isCentred
+        titleTestID="EnableBiometricsScreenTitle"
+        title={t('title', sensor)}
+        textTestID="EnableBiometricsScreenSubtitle"
+        text={t('subtitle', sensor)}
         buttonProps={{
           testID: 'EnableBiometricsScreenAllowButton',
           text: t('enable_cta', sensor),
@@ -32,21 +38,12 @@ export const EnableBiometricsScreen = () => {
           disabled: isSettingUp,
           onPress: skip,
         }}
-      >
-        <ScrollView contentContainerStyle={tw`grow justify-center px-6`}>
-          <StepIntro
-            titleTestID="EnableBiometricsScreenTitle"
-            title={t('title', sensor)}
-            textTestID="EnableBiometricsScreenSubtitle"
-            text={t('subtitle', sensor)}
-          />
-        </ScrollView>
-      </BottomActionsWrapper>
+      />
       {isLeaving && (
         <View testID="EnableBiometricsScreenLoading" style={[StyleSheet.absoluteFill, tw`bg-main`]}>
           <LoadingSpinner fullScreen withFadeAnimation />
         </View>
       )}
-    </SafeAreaView>
+    </>
   )
 }

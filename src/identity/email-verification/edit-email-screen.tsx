@@ -1,8 +1,6 @@
-import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { tw } from '~/packages/theme'
-import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
-import { Button, TextField } from '~/packages/ui-kit/molecules'
+import { StepPage } from '~/packages/ui-kit'
+import { TextField } from '~/packages/ui-kit/molecules'
 import { useEditEmail } from './use-edit-email'
 
 export const EditEmailScreen = () => {
@@ -11,39 +9,31 @@ export const EditEmailScreen = () => {
   const title = t('features.identity.edit_email_screen.title')
 
   return (
-    <ScrollableShadedWrapper
+    <StepPage
       testID="EditEmailScreen"
-      edges={['bottom', 'left', 'right']}
-      scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
-      footer={
-        <View style={tw`px-6`}>
-          <Button
-            testID="UpdateEmailButton"
-            text={t('global.update')}
-            disabled={!emailField}
-            isLoading={isLoading}
-            onPress={onSubmit}
-          />
-        </View>
-      }
+      title={title}
+      buttonProps={{
+        testID: 'UpdateEmailButton',
+        text: t('global.update'),
+        disabled: !emailField,
+        isLoading,
+        onPress: onSubmit,
+      }}
     >
-      <View style={tw`gap-4 px-6`}>
-        <StepIntro title={title} />
-        <TextField
-          control={inputControl}
-          name={fieldName}
-          testID="EmailInput"
-          accessibilityLabel={title}
-          autoFocus
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="email"
-          keyboardType="email-address"
-          textContentType="emailAddress"
-          returnKeyType="done"
-          onSubmitEditing={onSubmit}
-        />
-      </View>
-    </ScrollableShadedWrapper>
+      <TextField
+        control={inputControl}
+        name={fieldName}
+        testID="EmailInput"
+        accessibilityLabel={title}
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        keyboardType="email-address"
+        textContentType="emailAddress"
+        returnKeyType="done"
+        onSubmitEditing={onSubmit}
+      />
+    </StepPage>
   )
 }

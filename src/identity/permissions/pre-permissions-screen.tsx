@@ -1,14 +1,11 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { ScrollView } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { startFrom, type ScreenRoute } from '~/packages/navigation'
 import { useGetAnimalListQuery } from '~/packages/service-access'
 import { storage } from '~/packages/storage'
-import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { StepPage, useOneAtATime } from '~/packages/ui-kit'
 import { PermissionSteps } from './permission-steps'
 import { HAS_SEEN_PRE_PERMISSION_SCREEN } from './seen-permission-screens'
 import { usePermissions } from './use-permissions'
@@ -38,25 +35,19 @@ export const PrePermissionsScreen = () => {
   const { animals, isWaiting } = useAwaitedPets()
   const { navigateToNextScreen } = usePrePermissionsNavigation({ animals })
   const { requestPermission } = usePermissions()
-  const [isAsking, setIsAsking] = useState(false)
 
   useEffect(() => storage.set(HAS_SEEN_PRE_PERMISSION_SCREEN, true), [])
 
   const goOn = () => (params?.onboarding ? navigateToNextScreen() : startFrom('TabNavigator'))
 
-  const allow = async () => {
+  const [allow, isAsking] = useOneAtATime(async () => {
     handleEventTracker('app_permissions_accept_click')
-    setIsAsking(true)
-    try {
-      const isAllowed = await requestPermission('push_messages', {
-        title: t('enable_access_push_notification_title'),
-        message: t('enable_access_push_notification_message'),
-      })
-      if (isAllowed) goOn()
-    } finally {
-      setIsAsking(false)
-    }
-  }
+    const isAllowed = await requestPermission('push_messages', {
+      title: t('enable_access_push_notification_title'),
+      message: t('enable_access_push_notification_message'),
+    })
+    if (isAllowed) goOn()
+  })
 
   const skip = () => {
     handleEventTracker('app_permissions_skip_click')
@@ -64,40 +55,36 @@ export const PrePermissionsScreen = () => {
   }
 
   return (
-    <SafeAreaView testID="SetPermissionsScreen" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
-        buttonProps={{
-          testID: 'PrePermissionsAllowButton',
-          text: t('enable_access_push_notification_title'),
-          disabled: isWaiting,
-          isLoading: isAsking,
-          onPress: allow,
-        }}
-        secondButtonProps={{
-          testID: 'PrePermissionsSkipButton',
-          type: 'tertiary',
-          text: tGlobal('skip_for_now'),
-          disabled: isWaiting || isAsking,
-          onPress: skip,
-        }}
-      >
-        <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
-          <StepIntro
-            titleTestID="PrePermissionsTitle"
-            title={t('enable_access_push_notification_title')}
-            textTestID="PrePermissionsSubtitle"
-            text={t('pre_permission_screen.subtitle')}
-          />
-          <PermissionSteps
-            testID="PrePermissionsStep"
-            steps={[
-              { icon: 'CallOutlineIcon', text: t('pre_permission_screen.step_1') },
-              { icon: 'AppointmentIcon', text: t('pre_permission_screen.step_2') },
-              { icon: 'LightBulbIcon', text: t('pre_permission_screen.step_3') },
-            ]}
-          />
-        </ScrollView>
-      </BottomActionsWrapper>
-    </SafeAreaView>
+    <StepPage
+      testID="SetPermissionsScreen"
+      isCentred
+      titleTestID="PrePermissionsTitle"
+      title={t('enable_access_push_notification_title')}
+      textTestID="PrePermissionsSubtitle"
+      text={t('pre_permission_screen.subtitle')}
+      buttonProps={{
+        testID: 'PrePermissionsAllowButton',
+        text: t('enable_access_push_notification_title'),
+        disabled: isWaiting,
+        isLoading: isAsking,
+        onPress: () => void allow(),
+      }}
+      secondButtonProps={{
+        testID: 'PrePermissionsSkipButton',
+        type: 'tertiary',
+        text: tGlobal('skip_for_now'),
+        disabled: isWaiting || isAsking,
+        onPress: skip,
+      }}
+    >
+      <PermissionSteps
+        testID="PrePermissionsStep"
+        steps={[
+          { icon: 'CallOutlineIcon', text: t('pre_permission_screen.step_1') },
+          { icon: 'AppointmentIcon', text: t('pre_permission_screen.step_2') },
+          { icon: 'LightBulbIcon', text: t('pre_permission_screen.step_3') },
+        ]}
+      />
+    </StepPage>
   )
 }

@@ -1,13 +1,12 @@
 import { useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
-import { ScrollView } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { useEffect } from 'react'
+import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, startFrom, type ScreenRoute } from '~/packages/navigation'
 import { storage } from '~/packages/storage'
 import { featureConfigurations, tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { StepPage, useOneAtATime } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { noteAskedForPermissions } from './asked-for-permissions'
 import { PermissionSteps } from './permission-steps'
@@ -49,34 +48,38 @@ export const SetPermissionsScreen = () => {
   const { title, steps, caption, button } = useTexts(isChat)
   const forChat = useOnlyPushMessagePermissions()
   const forCall = useConsultationPermissions()
-  const [isAsking, setIsAsking] = useState(false)
 
   useEffect(() => storage.set(HAS_SEEN_SET_PERMISSION_SCREEN, true), [])
 
-  const allow = async () => {
+  const [allow, isAsking] = useOneAtATime(async () => {
     handleEventTracker('app_permissions_set_click')
-    setIsAsking(true)
     try {
       await (isChat ? forChat : forCall).askForPermissions()
     } finally {
       noteAskedForPermissions()
-      setIsAsking(false)
       if (params?.isAnimalIncomplete && completedPetProfileScreen) navigate('CompletePetProfile')
       else startFrom('TabNavigator', { screen: 'Home' })
     }
-  }
+  })
 
   return (
-    <SafeAreaView testID="SetPermissionsScreen" style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
-        buttonProps={{ testID: 'SetPermissionsButton', text: button, isLoading: isAsking, onPress: allow }}
-      >
-        <ScrollView contentContainerStyle={tw`grow justify-center gap-8 px-6`}>
-          <StepIntro titleTestID="SetPermissionsTitle" title={title} />
-          <PermissionSteps testID="SetPermissionsStep" steps={steps} />
-          <Typography testID="SetPermissionsHeader" text={caption} extraStyle="text-body text-black-1" />
-        </ScrollView>
-      </BottomActionsWrapper>
-    </SafeAreaView>
+    <StepPage
+      testID="SetPermissionsScreen"
+      hasHeader={false}
+      isCentred
+      titleTestID="SetPermissionsTitle"
+      title={title}
+      buttonProps={{
+        testID: 'SetPermissionsButton',
+        text: button,
+        isLoading: isAsking,
+        onPress: () => void allow(),
+      }}
+    >
+      <View style={tw`gap-6`}>
+        <PermissionSteps testID="SetPermissionsStep" steps={steps} />
+        <Typography testID="SetPermissionsHeader" text={caption} extraStyle="text-body text-black-1" />
+      </View>
+    </StepPage>
   )
 }
