@@ -5,6 +5,7 @@ import { Config } from '~/packages/constants'
 import { networkFetch } from '~/packages/platform/network-fetch'
 import { showAlert } from '~/packages/platform/system-alert'
 import { animalsApi } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import { authorization } from '../authorization'
@@ -27,7 +28,7 @@ export const DeveloperMenuGenerateAnimals = () => {
   const dispatch = useDispatch()
   const [custom, setCustom] = useState<CustomValues>({})
 
-  const generate = async () => {
+  const [generate, isGenerating] = useOneAtATime(async () => {
     try {
       if (!(await generateAnimal(custom))) return showAlert('Error', 'Failed to generate animal')
       dispatch(animalsApi.util.invalidateTags(['Animals'])) // the lists on other screens show it too
@@ -35,7 +36,7 @@ export const DeveloperMenuGenerateAnimals = () => {
     } catch (error) {
       showAlert('Error', `Failed to generate animal: ${(error as Error).message}`)
     }
-  }
+  })
 
   return (
     <DeveloperScreen contentStyle="gap-3 pt-2">
@@ -44,7 +45,7 @@ export const DeveloperMenuGenerateAnimals = () => {
         <Typography text="If not provided, random values will be used" />
       </View>
       <CustomFields names={fieldNames} values={custom} onChange={setCustom} />
-      <Button testID="GenerateAnimal" text="Generate Animal" onPress={() => void generate()} />
+      <Button testID="GenerateAnimal" text="Generate Animal" isLoading={isGenerating} onPress={() => void generate()} />
     </DeveloperScreen>
   )
 }

@@ -2,6 +2,7 @@ import { resetToHome } from '~/packages/navigation'
 import { showAlert } from '~/packages/platform/system-alert'
 import { useCountry, useUserLocale } from '~/packages/service-access'
 import { useMMKVOverrideUserToken } from '~/packages/storage'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useHandleTokenReceived } from '~/src/identity'
 import { useActAs } from '../use-act-as'
 import { requestTestUser, type WantedUser } from './request-test-user'
@@ -14,7 +15,7 @@ export const useGenerateTestUser = (isSignedOut: boolean) => {
   const actAs = useActAs()
   const { isLoading, isInterrupted, handleTokenReceived, goOn } = useHandleTokenReceived()
 
-  const generate = async (wanted: Omit<WantedUser, 'language'>) => {
+  const [generate] = useOneAtATime(async (wanted: Omit<WantedUser, 'language'>) => {
     try {
       const token = await requestTestUser({ ...wanted, language })
       if (!token) return showAlert('Error', 'Failed to generate test user')
@@ -32,7 +33,7 @@ export const useGenerateTestUser = (isSignedOut: boolean) => {
     } catch (error) {
       showAlert('Error', `Failed to generate test user: ${(error as Error).message}`)
     }
-  }
+  })
 
   return { generate, isSigningIn: isLoading, isInterrupted, goOn }
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { useTranslation } from '~/packages/localisation'
 import { isRefused, useUser } from '~/packages/service-access'
-import { Dialog, useDialog } from '~/packages/ui-kit'
+import { Dialog, useDialog, useOneAtATime } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { Button, TextField } from '~/packages/ui-kit/molecules'
 import { useLogout } from '../../signed-in/use-logout'
@@ -21,7 +21,6 @@ export const DeleteAccountButton = () => {
   const deletion = useDialog()
   const refusal = useDialog()
   const [step, setStep] = useState<'initial' | 'prompt'>('initial')
-  const [isDeleting, setIsDeleting] = useState(false)
   const { control, reset } = useForm({ defaultValues: { confirmDeleteAccount: '' } })
   const typed = useWatch({ control, name: 'confirmDeleteAccount' })
   const keyword = tIdentity('delete_account_keyword') || 'DELETE'
@@ -33,8 +32,7 @@ export const DeleteAccountButton = () => {
     reset()
   }
 
-  const removeAccountHandler = async () => {
-    setIsDeleting(true)
+  const [removeAccountHandler, isDeleting] = useOneAtATime(async () => {
     try {
       await deleteUser()
       void logout()
@@ -43,8 +41,7 @@ export const DeleteAccountButton = () => {
       closeDeleteDialog()
       if (isRefused(error)) refusal.openDialog() // all else has told the owner already
     }
-    setIsDeleting(false)
-  }
+  })
 
   const primaryAction =
     step === 'initial'
@@ -55,7 +52,7 @@ export const DeleteAccountButton = () => {
           danger: true,
           disabled: typed !== keyword,
           isLoading: isDeleting,
-          onPress: removeAccountHandler,
+          onPress: () => void removeAccountHandler(),
         }
 
   return (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { ListItemSwitch } from '~/packages/ui-kit/molecules'
 import { useBiometrics } from '../../biometrics/use-biometrics'
 
@@ -15,22 +16,19 @@ const BiometricsToggleEnabled = ({ biometryType = '' }: { biometryType?: string 
   const { t } = useTranslation({ keyPrefix: 'features.account.biometrics' })
   const { isBiometricsEnabled, removeBiometrics, setupBiometrics } = useBiometrics()
   const [isOn, setIsOn] = useState(false)
-  const [isChanging, setIsChanging] = useState(false)
 
   useEffect(() => {
     isBiometricsEnabled().then(setIsOn, handleCaptureException)
   }, [isBiometricsEnabled])
 
-  const toggleBiometrics = async () => {
-    setIsChanging(true)
+  const [toggleBiometrics, isChanging] = useOneAtATime(async () => {
     try {
       if (await isBiometricsEnabled()) setIsOn(!(await removeBiometrics()))
       else setIsOn(await setupBiometrics())
     } catch (error) {
       handleCaptureException(error)
     }
-    setIsChanging(false)
-  }
+  })
 
   return (
     <ListItemSwitch
@@ -40,7 +38,7 @@ const BiometricsToggleEnabled = ({ biometryType = '' }: { biometryType?: string 
       secondaryLabel={t('toggle_description')}
       value={isOn}
       disabled={isChanging}
-      onValueChange={toggleBiometrics}
+      onValueChange={() => void toggleBiometrics()}
     />
   )
 }

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
 import { useVisitEffect } from '~/packages/navigation'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
+import { useOneAtATime } from '~/packages/ui-kit'
 import {
   keepNotificationSettings,
   useGetNotificationSettingsQuery,
@@ -16,7 +17,6 @@ export const useNotificationSettings = () => {
   const dispatch = useDispatch()
   const { data, error, isError, isLoading, isFetching, refetch } = useGetNotificationSettingsQuery()
   const [updatePushNotifications, update] = useUpdatePushNotificationsMutation()
-  const [isAskingMarketing, setIsAskingMarketing] = useState(false)
   const settings = data?.data
 
   const loadAgain = useRef(() => {})
@@ -31,18 +31,16 @@ export const useNotificationSettings = () => {
     if (error) report(error)
   }
 
-  const toggleMarketingPush = async () => {
+  const [toggleMarketingPush, isAskingMarketing] = useOneAtATime(async () => {
     if (!settings) return
     const marketingPushEnabled = !settings.marketingPushEnabled
-    setIsAskingMarketing(true)
     try {
       await customerMessaging.subscribe(marketingPushEnabled)
       dispatch(keepNotificationSettings({ data: { ...settings, marketingPushEnabled } }))
     } catch (error) {
       report(error)
     }
-    setIsAskingMarketing(false)
-  }
+  })
 
   return {
     settings,
