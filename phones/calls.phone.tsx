@@ -105,6 +105,7 @@ beforeEach(() => {
 afterAll(close)
 
 const onIphone = isIphone ? test : test.skip
+const onAndroid = isIphone ? test.skip : test
 
 onIphone('the service learns where the owner can be rung, until they sign out', async () => {
   await tell('RNVoipPushRemoteNotificationsRegisteredEvent', 'address for calls')
@@ -122,8 +123,18 @@ test('a declined call is reported, and nothing opens', async () => {
 
 test('a call that the vet gives up rings no longer', async () => {
   await hangUp(await ring())
-  if (isIphone) expect(askedOfPhone('endAllCalls')).toHaveLength(1)
-  else expect([askedOfPhone('cancelCall').length, askedOfPhone('silence').length]).toEqual([1, 1])
+  if (isIphone) return expect(askedOfPhone('endAllCalls')).toHaveLength(1)
+  const [[call]] = askedOfPhone('call') as [[{ id: string }]]
+  expect(askedOfPhone('cancelCall').flat(2)).toContain(call.id)
+})
+
+onAndroid('a call that nobody answers falls silent, and can still be answered', async () => {
+  const timers = jest.spyOn(globalThis, 'setTimeout')
+  await ring()
+  await happen(timers.mock.calls.find(([, milliseconds]) => milliseconds === 50_000)?.[0])
+  const shown = askedOfPhone('call').flat() as { id: string; android: { loopSound: boolean } }[]
+  expect(shown.map(({ android }) => android.loopSound)).toEqual([true, false])
+  expect(shown[1]?.id).toBe(shown[0]?.id)
 })
 
 test('an answered call opens the video room, and a second one meanwhile leaves the owner alone', async () => {
@@ -141,7 +152,10 @@ test('an answered call opens the video room, and a second one meanwhile leaves t
 test('a closed application rings too: "Decline" is reported, and "Answer" opens the video room', async () => {
   await close()
   isOpen = false
-  await choose('decline', await ring())
+  const call = await ring()
+  expect(askedOfPhone('taskDone')).toEqual([]) // as long as it rings, Android must hear the vet hang up
+  await choose('decline', call)
+  if (!isIphone) expect(askedOfPhone('taskDone')).not.toEqual([])
   expect(sent).toEqual(['Rejected'])
 
   await choose('accept', await ring())

@@ -62,17 +62,14 @@ Object.assign(NativeModules, {
   FileReaderModule: {
     readAsDataURL: async ({ blobId, type }) => `data:${type};base64,${native.files.get(blobId).toString('base64')}`,
   },
-  InCallManager: {
-    startRingtone: note('ringtone', undefined),
-    startRingtoneWithVibration: note('ringtone', undefined),
-    stopRingtone: note('silence', undefined),
-  },
+  HeadlessJsTaskSupport: { notifyTaskFinished: note('taskDone') },
+  InCallManager: silent(),
   NotifeeApiModule: silent({
     getConstants: () => ({ ANDROID_API_LEVEL: 36 }),
     cancelAllNotifications: note('cancelAllCalls'),
     cancelAllNotificationsWithIds: note('cancelCall'),
-    createChannel: async ({ id }) => id,
     displayNotification: note('call'),
+    getDisplayedNotifications: async () => native.asked.filter(([name]) => name === 'call').map(([, shown]) => shown),
   }),
   RNCallKeep: silent({
     getInitialEvents: async () => native.openedBy.calls ?? [],

@@ -1,10 +1,4 @@
-const {
-  AndroidConfig,
-  withAndroidManifest,
-  withAppBuildGradle,
-  withDangerousMod,
-  withPodfile,
-} = require('expo/config-plugins')
+const { withAppBuildGradle, withDangerousMod, withPodfile } = require('expo/config-plugins')
 const { readFileSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 

@@ -1,7 +1,14 @@
-const { IOSConfig, withAppDelegate, withDangerousMod, withInfoPlist } = require('expo/config-plugins')
+const {
+  IOSConfig,
+  withAppDelegate,
+  withDangerousMod,
+  withInfoPlist,
+  withMainApplication,
+} = require('expo/config-plugins')
 const { copyFileSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { insertAfter } = require('./app-delegate')
+const { withLinesAfter } = require('./main-application')
 
 const headers = `#import <RNCallKeep/RNCallKeep.h>
 #import <RNVoipPushNotification/RNVoipPushNotificationManager.h>
@@ -107,5 +114,24 @@ const withSmallIcon = config =>
     },
   ])
 
+const channel = `    // Rings as loud as the phone itself. What the channel says when it is made holds for ever.
+    if (android.os.Build.VERSION.SDK_INT >= 26) {
+      val calls = android.app.NotificationChannel(
+        "incoming-call-new", "Incoming Calls", android.app.NotificationManager.IMPORTANCE_HIGH)
+      calls.setBypassDnd(true)
+      calls.enableVibration(true)
+      calls.lockscreenVisibility = android.app.Notification.VISIBILITY_PUBLIC
+      calls.setSound(
+        android.provider.Settings.System.DEFAULT_RINGTONE_URI,
+        android.media.AudioAttributes.Builder()
+          .setUsage(android.media.AudioAttributes.USAGE_NOTIFICATION_RINGTONE)
+          .build())
+      getSystemService(android.app.NotificationManager::class.java).createNotificationChannel(calls)
+    }
+`
+
+/** Android's notification of a call. The library that shows it only makes channels that are as loud as a message. */
+const withChannel = config => withLinesAfter(config, '    super.onCreate()\n', channel)
+
 /** Lets both phones ring when a vet calls. */
-module.exports = config => withSmallIcon(withBackgroundModes(withHeaders(withReceiver(config))))
+module.exports = config => withChannel(withSmallIcon(withBackgroundModes(withHeaders(withReceiver(config)))))

@@ -1,4 +1,5 @@
-const { withDangerousMod, withMainApplication } = require('expo/config-plugins')
+const { withDangerousMod } = require('expo/config-plugins')
+const { withLinesAfter } = require('./main-application')
 const { mendVideoLibrary } = require('./video-library')
 
 const withMendedLibrary = (config, platform) =>
@@ -10,20 +11,11 @@ const withMendedLibrary = (config, platform) =>
     },
   ])
 
-const linked = 'PackageList(this).packages.apply {\n'
+/** Android links the library's session by itself, but not its views. */
 const views = ['OTRNPublisherPackage', 'OTRNSubscriberPackage']
   .map(name => `          add(com.opentokreactnative.${name}())\n`)
   .join('')
-
-/** Android links the library's session by itself, but not its views. */
-const withViews = config =>
-  withMainApplication(config, changed => {
-    const { modResults } = changed
-    if (modResults.contents.includes(views)) return changed
-    if (!modResults.contents.includes(linked)) throw new Error(`MainApplication.kt has no "${linked.trim()}"`)
-    modResults.contents = modResults.contents.replace(linked, linked + views)
-    return changed
-  })
+const withViews = config => withLinesAfter(config, 'PackageList(this).packages.apply {\n', views)
 
 /** What the video calls need in the phones' projects. */
 module.exports = config => withViews(withMendedLibrary(withMendedLibrary(config, 'ios'), 'android'))

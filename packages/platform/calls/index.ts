@@ -1,26 +1,41 @@
 import notifee, {
   AndroidCategory,
   AndroidDefaults,
+  AndroidGroupAlertBehavior,
   AndroidImportance,
   AndroidVisibility,
   EventType,
   type Event,
+  type Notification,
 } from 'react-native-notify-kit'
 import { noCallScreen } from './no-call-screen'
-import type { CallNotificationEvent, CallNotifications } from './types'
+import type { CallNotificationEvent, CallNotifications, Ringtone } from './types'
 
-export { RingtoneManager } from './ringtone'
 export type * from './types'
 
 export const callScreen = noCallScreen
 
-const channel = {
-  id: 'incoming-call-new',
-  name: 'Incoming Calls',
-  bypassDnd: true,
-  importance: AndroidImportance.HIGH,
-  vibration: true,
-  visibility: AndroidVisibility.PUBLIC,
+/** Android lets a closed application work for a minute, and no longer. */
+const RINGING_MS = 50_000
+
+let ringing: string | undefined
+
+/** Since version 15 Android refuses a closed application its sounds. So it is the notification that rings. */
+export const RingtoneManager: Ringtone = {
+  playDefaultRingtone: () => {},
+  stopDefaultRingtone: () => {
+    if (ringing) void notifee.cancelNotification(ringing)
+    ringing = undefined
+  },
+}
+
+/** Nobody has come to the phone yet. They may still answer, but only a new notification is silent. */
+const quieten = async (call: Notification & { id: string }) => {
+  const displayed = await notifee.getDisplayedNotifications()
+  if (!displayed.some(({ id }) => id === call.id)) return
+  await notifee.cancelNotification(call.id)
+  const silently = { loopSound: false, groupId: 'silent', groupAlertBehavior: AndroidGroupAlertBehavior.SUMMARY }
+  await notifee.displayNotification({ ...call, android: { ...call.android, ...silently } })
 }
 
 const types: Partial<Record<EventType, CallNotificationEvent['type']>> = {
@@ -43,13 +58,12 @@ const opening = (id: string) => ({ id, launchActivity: 'default', mainComponent:
 
 export const callNotifications: CallNotifications = {
   show: async ({ title, body, data, accept, decline, color }) => {
-    const channelId = await notifee.createChannel(channel)
-    return notifee.displayNotification({
+    const call: Notification = {
       title,
       body,
       data,
       android: {
-        channelId,
+        channelId: 'incoming-call-new', // made by plugins/with-incoming-calls.js
         category: AndroidCategory.CALL,
         smallIcon: 'ic_stat_default',
         visibility: AndroidVisibility.PUBLIC,
@@ -58,13 +72,18 @@ export const callNotifications: CallNotifications = {
         colorized: true,
         defaults: [AndroidDefaults.ALL],
         importance: AndroidImportance.HIGH,
+        loopSound: true,
         pressAction: opening(accept.id),
         actions: [
           { title: decline.title, pressAction: { id: decline.id } },
           { title: accept.title, pressAction: opening(accept.id) },
         ],
       },
-    })
+    }
+    const id = await notifee.displayNotification(call)
+    ringing = id
+    setTimeout(() => void quieten({ ...call, id }), RINGING_MS)
+    return id
   },
   cancel: id => notifee.cancelNotification(id),
   cancelAll: () => notifee.cancelAllNotifications(),

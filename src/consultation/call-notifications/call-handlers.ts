@@ -1,11 +1,11 @@
 import { Platform } from 'react-native'
 import { Sentry } from '~/packages/monitoring'
-import { onBackgroundMessage } from '~/packages/notifications'
+import { isCallNotification, onBackgroundMessage } from '~/packages/notifications'
 import { callNotifications, type CallNotificationEvent } from '~/packages/platform/calls'
 import { push, type PushMessage } from '~/packages/platform/push'
 import { handleNotification, showCallNotification } from './call-notification'
 import { notificationIds } from './notification-ids'
-import { addCallNotificationEventListener, CallNotificationManager } from './ringing-call'
+import { addCallNotificationEventListener, CallNotificationManager, untilSilence } from './ringing-call'
 
 /** Replaced once there is a store. Until then a call rings in a phone whose application is closed. */
 export const setup = {
@@ -32,6 +32,9 @@ export const initializeCallNotificationHandlersAndroid = () => {
   if (Platform.OS === 'ios') return
   callNotifications.onEvent(event => setup.notificationHandler(event))
   addCallNotificationEventListener('DISCONNECT', ({ appointmentId }) => void takeAway(appointmentId).catch(report))
-  onBackgroundMessage(handleMessage)
+  onBackgroundMessage(async message => {
+    await handleMessage(message)
+    if (isCallNotification(message.data)) await untilSilence()
+  })
   push.onMessage(message => void handleMessage(message).catch(report))
 }

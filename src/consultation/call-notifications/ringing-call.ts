@@ -36,6 +36,10 @@ const raise = (event: Disconnect) => {
 
 const nothing = () => {}
 let forget = nothing
+let silence = Promise.resolve()
+
+/** Ends with the ringing. A closed phone hears the vet hang up only as long as somebody waits for this. */
+export const untilSilence = () => silence
 
 /** The call was answered or declined. */
 export const stopRinging = () => {
@@ -51,10 +55,13 @@ export const followCall = (data: CallPushData) => {
   const channel = new RemoteCallkitPushWebsocket(
     createPusherWebsocket({ apiKey: data.pusherAppKey, baseUrl: getApiBaseUrl(), jwt: data.jwt }),
   )
+  let fallSilent = nothing
+  silence = new Promise(resolve => (fallSilent = resolve))
   forget = () => {
     forget = nothing
     rings = false
     channel.disconnect()
+    fallSilent()
   }
   channel.subscribe(appointmentId, event => {
     if (!rings || !isHangup(event)) return
