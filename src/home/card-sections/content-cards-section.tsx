@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react'
 import { View } from 'react-native'
 import { tw } from '~/packages/theme'
-import { Fade, Typography } from '~/packages/ui-kit/atoms'
+import { SectionHeading } from '~/packages/ui-kit'
+import { Fade } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 
 export interface SectionProps {
@@ -23,7 +24,7 @@ export const ContentCardsSection = ({ ref, title, showAll, isLoading, children, 
   <View ref={ref} testID={testID} collapsable={false}>
     {!isLoading && (
       <Fade delayMs={500} style={tw`mb-2 min-h-11 flex-row items-center justify-between gap-4 px-5`}>
-        <Typography testID={headerTestID} type="primary" text={title} extraStyle="shrink" />
+        <SectionHeading testID={headerTestID} text={title} />
         {showAll && (
           <Button
             testID={showAll.testID}

@@ -3,7 +3,8 @@ import type { Appointment } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
-import { Fade, Typography } from '~/packages/ui-kit/atoms'
+import { SectionHeading } from '~/packages/ui-kit'
+import { Fade } from '~/packages/ui-kit/atoms'
 import type { Service } from '../service'
 import { VerticalServiceCardList } from './vertical-service-card-list'
 
@@ -35,7 +36,7 @@ export const ServiceCardList = ({
     <View testID="ServiceCardListContainer" style={tw`gap-3`}>
       {showSectionTitle && servicesLeft.length > 0 && (
         <Fade delayMs={activeCasesNumber * 100}>
-          <Typography type="h3" text={t('features.home.service_selection_header', { animalName: animal.name })} />
+          <SectionHeading text={t('features.home.service_selection_header', { animalName: animal.name })} />
         </Fade>
       )}
       <VerticalServiceCardList
