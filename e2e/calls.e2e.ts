@@ -24,6 +24,17 @@ test('a call that the vet gives up rings no longer', async ({ page, vet }) => {
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })
 
+test('on a phone held sideways the owner sees who calls, and hangs up', async ({ page, vet }) => {
+  await page.setViewportSize({ width: 568, height: 320 })
+  await vet('call')
+  await expect(page.getByText('Amara Okafor', { exact: true })).toBeInViewport({ ratio: 1 })
+  await page.getByTestId('AnswerCallButton').click()
+  await page.getByTestId('PublisherPreview').click() // the owner's own picture grows
+  await page.waitForTimeout(500) // to its full height
+  await page.getByTestId('EndCallButton').click({ timeout: 5000 })
+  await expect(page.getByTestId('VideoRoom')).toBeHidden()
+})
+
 test('after an answered call the owner says how it was, up to a comment', async ({ page, vet }) => {
   await vet('call')
   await page.getByTestId('AnswerCallButton').click()

@@ -28,7 +28,7 @@ test.describe('after a consultation', () => {
     await expectAccessible(answer(page, 'issues_resolved'))
     const submitted = page.waitForRequest(request => request.method() === 'PUT' && /check-ins/.test(request.url()))
     await answer(page, 'issues_resolved').click()
-    await expect(page.getByTestId('CheckinRecommendation-food')).toContainText('-20%')
+    await expectAccessible(page.getByTestId('CheckinRecommendation-food').getByText('-20%'))
     await pressTwice(page.getByTestId('CheckinGoHome'))
     expect((await submitted).postDataJSON()).toEqual({
       symptoms: 'symptoms_improved',

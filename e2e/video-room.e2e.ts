@@ -118,3 +118,45 @@ for (const edition of ['quilmar', 'grelland'] as const)
       await expect(page.getByTestId('VideoRoom')).toBeHidden()
     })
   })
+
+/** A finger moves down from a place of the window. */
+const pullDown = async (page: Page, { x, y }: { x: number; y: number }) => {
+  const glass = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', down?: number) =>
+    glass.send('Input.dispatchTouchEvent', { type, touchPoints: down === undefined ? [] : [{ x, y: y + down }] })
+  await touch('touchStart', 0)
+  for (let down = 25; down <= 250; down += 25) await touch('touchMove', down)
+  await touch('touchEnd')
+}
+
+test.describe('what lies over the vet', () => {
+  test.use({ hasTouch: true })
+
+  test('stays while a finger reads back, and is closed by a pull at its top or by "Back"', async ({ page, vet }) => {
+    await page.goto('/')
+    await vet('call')
+    await page.getByTestId('AnswerCallButton').click()
+    await vet('show-picture')
+    await page.getByTestId('ChatButton').click()
+    const list = page.getByTestId('ChatList')
+    for (let line = 1; line <= 20; line++) await vet('vet-writes', { message: `Line ${line}` })
+    await expect(list.getByText('Line 20', { exact: true })).toBeInViewport()
+    await expect(async () => {
+      await pullDown(page, { x: 195, y: 300 })
+      await expect(list.getByText('Line 1', { exact: true })).toBeInViewport({ timeout: 500 })
+    }).toPass()
+    await pullDown(page, { x: 195, y: 120 })
+    await expect(page.getByTestId('ChatModal')).toBeHidden()
+
+    for (const [button, sheet] of [
+      ['ChatButton', 'ChatModal'],
+      ['MoreOptionsButton', 'VideoCallMoreOptions'],
+    ] as const) {
+      await page.getByTestId(button).click()
+      await expect(page.getByTestId(sheet)).toBeVisible()
+      await page.goBack()
+      await expect(page.getByTestId(sheet)).toBeHidden()
+      await expect(page.getByTestId('CountDownTimer')).toBeVisible()
+    }
+  })
+})
