@@ -53,3 +53,29 @@ test('a pet that is not covered any more is booked for without its insurance', a
   await page.getByTestId('QuestionScreenHeaderCloseIcon').click()
   await expect(page.getByTestId('ServiceCardContent-veterinary')).toContainText('£28.80')
 })
+
+test.describe('an insurer that answers late', () => {
+  test.use({ ownerHas: { animals: [{ name: 'Bella', insurer: 'Heartland', policyNumber: 'HP-1' }, { name: 'Rex' }] } })
+
+  test('leads nobody away from another pet', async ({ page, owner: _owner }) => {
+    let answer = () => {}
+    const isAsked = new Promise<void>(resolve => {
+      void page.route('**/partners/validate', async route => {
+        resolve()
+        await new Promise<void>(goOn => (answer = goOn))
+        await route.continue().catch(() => {}) // nobody waits for it any more
+      })
+    })
+    const choosePet = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+    await page.goto('/')
+    await choosePet('Bella')
+    await expect(page.getByTestId('ServiceCardContent-veterinary')).toContainText('£0')
+    await page.getByTestId('ServiceCardContent-veterinary').click()
+    await isAsked
+    await choosePet('Rex')
+    answer()
+    await expect(page.getByTestId('ServiceCardContent-veterinary')).toContainText('£28.80')
+    await page.getByTestId('ServiceCardContent-veterinary').click()
+    await expect(page.getByTestId('ServiceDetailsScreenPetName')).toContainText('Rex')
+  })
+})

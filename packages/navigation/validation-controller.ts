@@ -5,7 +5,7 @@ interface ParkedService {
 
 let parked: ParkedService | undefined
 
-/** Keeps the service that the owner chose while the insurance of the pet is still being checked. */
+/** Hands over the service that the owner had chosen before the pet's insurance was checked. The booking takes it. */
 export const VALIDATION_CONTROLLER = {
   selectedService: {
     get: () => parked,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { useLater, VALIDATION_CONTROLLER } from '~/packages/navigation'
+import { useLater, useVisitEffect } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { useValidateAnimal } from '~/src/lookup'
@@ -16,19 +16,19 @@ export const useServiceChoice = (animal: Animal) => {
   const navigation = useNavigation()
   const later = useLater()
   const { startBookingFlow } = useSelectService()
-  const { validateAnimalInsurance, resetValidateAnimalInsurance, isContinuing } = useValidateAnimal()
+  const { validateAnimalInsurance, stopAsking, resetValidateAnimalInsurance, isContinuing } = useValidateAnimal()
   const [isSelecting, setIsSelecting] = useState(false)
   const selectServiceLoading = isSelecting || isContinuing
 
+  // Whoever turns to another pet, or away from here, waits for no insurer.
+  useVisitEffect(useCallback(() => (animal.id ? stopAsking : undefined), [animal.id, stopAsking]))
+
   const goOn = async (selectedAnimal: Animal, service: Service) => {
-    VALIDATION_CONTROLLER.selectedService.reset()
     resetValidateAnimalInsurance()
-    // The road that the owner is led on then finds the service here.
-    if (!(await validateAnimalInsurance(selectedAnimal))) VALIDATION_CONTROLLER.selectedService.set(service)
-    else if (featureConfigurations.serviceDetailsScreen.isVisible) {
-      dispatch(setAnimal(selectedAnimal)) // the owner may have turned to another pet meanwhile
+    if (!(await validateAnimalInsurance(selectedAnimal, service))) return
+    if (featureConfigurations.serviceDetailsScreen.isVisible)
       navigation.navigate('ServiceDetailsScreen', { serviceId: service.id })
-    } else await startBookingFlow({ selectedAnimal, service })
+    else await startBookingFlow({ selectedAnimal, service })
   }
 
   const onServiceSelect = async (service: Service) => {

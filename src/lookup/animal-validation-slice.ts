@@ -1,22 +1,54 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Animal } from '~/packages/service-access'
+import type { Service } from '~/src/services'
 
-/** Where the owner wants to go when a pet's insurance doesn't cover the booking. */
-const initialState = {
+/** What the owner was about to book. Without a service it is chosen later. */
+export interface InterruptedBooking {
+  animal: Animal
+  service?: Service
+}
+
+interface AnimalValidationState {
+  /** Waits for its insurer, and then for the owner. */
+  booking?: InterruptedBooking
+  /** The pet whose insurer is being chosen is only being added. */
+  isNewAnimal: boolean
+  withoutInsuranceDialogVisible: boolean
+  moveToBooking: boolean
+  /** Stays set until the insurer is linked: the screens on that road lead back to the booking. */
+  moveToInsuranceSelection: boolean
+  showRemoveInsuranceDialog: boolean
+  /** Stays set as the one above does. */
+  moveToSelectPolicy: boolean
+  moveToPetProfile: boolean
+}
+
+const initialState: AnimalValidationState = {
+  isNewAnimal: false,
   withoutInsuranceDialogVisible: false,
   moveToBooking: false,
-  /** Stays set until the insurer is linked: the screens on that road lead back to the booking. */
   moveToInsuranceSelection: false,
   showRemoveInsuranceDialog: false,
-  /** Stays set as the one above does. */
   moveToSelectPolicy: false,
   moveToPetProfile: false,
 }
 
-/** The dialogs' buttons can only send actions; `useValidateAnimal` does what they ask for. */
+/**
+ * The booking that the check of a pet's insurance interrupts, and where the owner wants to go from there. It begins with
+ * `bookingInterrupted`, goes on with `useResumeBooking`, and `resetAnimalValidation` gives it up. The dialogs' buttons
+ * can only send actions; `useValidateAnimal` does what they ask for.
+ */
 const animalValidationSlice = createSlice({
   name: 'animalValidation',
   initialState,
   reducers: {
+    bookingInterrupted: (_state, { payload }: PayloadAction<InterruptedBooking>) => ({
+      ...initialState,
+      booking: payload,
+    }),
+    insurerWanted: (state, { payload }: PayloadAction<{ isNewAnimal: boolean }>) => {
+      state.isNewAnimal = payload.isNewAnimal
+    },
     showWithoutInsuranceDialog: (state, { payload }: PayloadAction<boolean>) => {
       state.withoutInsuranceDialogVisible = payload
     },
@@ -43,7 +75,9 @@ const animalValidationSlice = createSlice({
 export const {
   addInsurance,
   approveWithoutInsuranceBooking,
+  bookingInterrupted,
   goToPetProfile,
+  insurerWanted,
   removeInsurance,
   resetAnimalValidation,
   selectPolicy,
@@ -52,4 +86,5 @@ export const {
 
 export const partnerLookupReducers = { [animalValidationSlice.name]: animalValidationSlice.reducer }
 
-export const selectAnimalValidationState = (state: { animalValidation: typeof initialState }) => state.animalValidation
+export const selectAnimalValidationState = (state: { animalValidation: AnimalValidationState }) =>
+  state.animalValidation

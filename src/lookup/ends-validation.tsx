@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { navigationRef, VALIDATION_CONTROLLER, type ScreenComponent, type ScreenRoute } from '~/packages/navigation'
+import { navigationRef, type ScreenComponent, type ScreenRoute } from '~/packages/navigation'
 import { resetAnimalValidation } from './animal-validation-slice'
 
 type Params = Partial<ScreenRoute<'SelectInsurance'>['params'] & ScreenRoute<'AnimalSelection'>['params']>
@@ -18,10 +18,7 @@ export const endsValidation = (Screen: ScreenComponent) => () => {
 
   useEffect(() => {
     if (!isFromValidation) return
-    const end = () => {
-      dispatch(resetAnimalValidation())
-      VALIDATION_CONTROLLER.selectedService.reset()
-    }
+    const end = () => void dispatch(resetAnimalValidation())
     const stopListening = navigationRef.addListener('state', () => {
       if (navigationRef.getCurrentRoute()?.name === 'AnimalCreatedScreen') end()
     })

@@ -1,9 +1,10 @@
-import { useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { navigate } from '~/packages/navigation'
 import { useUser, wasTold, type Animal } from '~/packages/service-access'
 import { useNavigateBooking } from '~/src/booking'
-import { resetAnimalValidation, selectPolicy } from './animal-validation-slice'
+import type { Service } from '~/src/services'
+import { bookingInterrupted, resetAnimalValidation, selectPolicy } from './animal-validation-slice'
 import { hasInsurance } from './has-insurance'
 import { useValidateAnimalInsuranceMutation } from './lookup-api'
 import { useValidationChoices } from './use-validation-choices'
@@ -28,15 +29,22 @@ export const useValidateAnimal = () => {
   const navigateBooking = useNavigateBooking()
   const { showConnectError, showNoValidPolicy, showValidationError } = useValidationDialogs()
   const [validate, { isLoading }] = useValidateAnimalInsuranceMutation()
-  const checkedAnimal = useRef<Animal>(null)
-  const isContinuing = useValidationChoices(checkedAnimal, navigateBooking)
+  const question = useRef<ReturnType<typeof validate>>(null)
+  const isContinuing = useValidationChoices()
 
-  /** Tells whether the booking may go on at once. Otherwise the owner has been asked how to go on. */
-  const validateAnimalInsurance = async (animal: Animal) => {
+  /**
+   * Tells whether the booking may go on at once. Otherwise the owner has been asked how to go on, or has turned away
+   * before the insurer answered.
+   */
+  const validateAnimalInsurance = async (animal: Animal, service?: Service) => {
     if (!hasInsurance(animal, user.countryId)) return true
-    checkedAnimal.current = animal
+    dispatch(bookingInterrupted({ animal, service }))
     const partner = animal.insuranceCompany?.name ?? ''
-    const { data: answer, error } = await validate({ animalId: animal.id })
+    const asked = validate({ animalId: animal.id })
+    question.current = asked
+    const { data: answer, error } = await asked
+    if (question.current !== asked) return false
+    question.current = null
     if (wasTold(error)) return false
 
     if (!answer) {
@@ -48,6 +56,7 @@ export const useValidateAnimal = () => {
     if (answer.approved) {
       sendValidationResultEvent(ValidationResultEvent.APPROVED, partner, 'insurance')
       animalSelectedValidationEvent(ValidationCompletedResult.SUCCESS)
+      dispatch(resetAnimalValidation())
       return true
     }
     sendValidationResultEvent(ValidationResultEvent.NOT_APPROVED, partner, 'insurance')
@@ -61,8 +70,17 @@ export const useValidateAnimal = () => {
     return false
   }
 
+  /** For who turns away while the insurer is still asked. */
+  const stopAsking = useCallback(() => {
+    if (!question.current) return
+    question.current.abort()
+    question.current = null
+    dispatch(resetAnimalValidation())
+  }, [dispatch])
+
   return {
     validateAnimalInsurance,
+    stopAsking,
     navigateBookingIfPetHasValidInsurance: async (animal?: Animal) => {
       if (animal && (await validateAnimalInsurance(animal))) await navigateBooking(animal)
     },

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, useGlobalDialog, useLater } from '~/packages/navigation'
-import type { Animal } from '~/packages/service-access'
-import { resetAnimalValidation, selectAnimalValidationState } from './animal-validation-slice'
+import { wasTold, type Animal } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
+import { resetAnimalValidation, selectAnimalValidationState, type InterruptedBooking } from './animal-validation-slice'
 import { useRemoveInsuranceMutation } from './lookup-api'
+import { useResumeBooking } from './use-resume-booking'
 import { useValidationDialogs } from './use-validation-dialogs'
 import {
   animalSelectedValidationEvent,
@@ -23,63 +25,53 @@ const withoutInsurance = (animal: Animal): Animal => ({
   insurance: { ...animal.insurance, policyNumber: null },
 })
 
-/** Does what the owner chose in a dialog for the pet that was checked last. Tells whether a booking is on its way. */
-export const useValidationChoices = (
-  checkedAnimal: RefObject<Animal | null>,
-  navigateBooking: (animal: Animal) => Promise<void>,
-) => {
+/** Does what the owner chose in a dialog for the interrupted booking. Tells whether that goes on. */
+export const useValidationChoices = () => {
   const { t } = useTranslation({ keyPrefix: 'features.lookup.animal_validation' })
   const dispatch = useDispatch()
   const later = useLater()
   const { showAlert } = useGlobalDialog()
   const { askWithoutInsurance } = useValidationDialogs()
   const [removeInsurance] = useRemoveInsuranceMutation()
-  const [isContinuing, setIsContinuing] = useState(false)
+  const [resume, isResuming] = useResumeBooking()
 
-  const book = async (animal: Animal) => {
-    setIsContinuing(true)
-    await navigateBooking(animal).finally(() => setIsContinuing(false))
-  }
-
-  const removeAndBook = async (animal: Animal) => {
-    setIsContinuing(true)
+  const [removeAndBook, isRemoving] = useOneAtATime(async ({ animal, service }: InterruptedBooking) => {
     const { error } = await removeInsurance({ animalId: animal.id })
-    if (error) {
-      setIsContinuing(false)
-      return showAlert({ title: t('something_wrong') })
-    }
+    if (wasTold(error)) return
+    if (error) return showAlert({ title: t('something_wrong') })
     showAlert({ title: t('insurance_removed'), closeDelayMs: NOTICE_MS })
-    later(NOTICE_MS, () => void book(withoutInsurance(animal)))
     dispatch(resetAnimalValidation())
-  }
+    await new Promise<void>(resolve => later(NOTICE_MS, resolve))
+    await resume({ animal: withoutInsurance(animal), service })
+  })
 
   const ways = {
     withoutInsuranceDialogVisible: askWithoutInsurance,
-    moveToBooking: (animal: Animal) => {
-      void book(animal)
-      dispatch(resetAnimalValidation())
-    },
-    moveToInsuranceSelection: (animal: Animal) => {
+    moveToBooking: resume,
+    moveToInsuranceSelection: ({ animal }: InterruptedBooking) => {
       track(animal, 'RESELECT_INSURANCE', 'INSURANCE_SELECTION')
       navigate('SelectInsurance', { animalId: animal.id, source: 'insurance-validation' })
     },
-    showRemoveInsuranceDialog: (animal: Animal) => {
-      track(animal, 'REMOVE_INSURANCE', 'REMOVE_INSURANCE')
-      void removeAndBook(animal)
+    showRemoveInsuranceDialog: (booking: InterruptedBooking) => {
+      track(booking.animal, 'REMOVE_INSURANCE', 'REMOVE_INSURANCE')
+      void removeAndBook(booking)
     },
-    moveToPetProfile: ({ id, name }: Animal) => navigate('AnimalOverviewScreen', { animalId: id, name }),
+    moveToPetProfile: ({ animal: { id, name } }: InterruptedBooking) =>
+      navigate('AnimalOverviewScreen', { animalId: id, name }),
   }
 
   const state = useSelector(selectAnimalValidationState)
   const choice = (Object.keys(ways) as (keyof typeof ways)[]).find(name => state[name])
+  const followed = useRef(choice) // what was chosen before this screen opened is no wish of now
   const goOn = useEffectEvent((chosen: keyof typeof ways) => {
-    if (checkedAnimal.current) ways[chosen](checkedAnimal.current)
+    if (state.booking) void ways[chosen](state.booking)
   })
   useEffect(() => {
-    if (choice) goOn(choice)
+    if (choice && choice !== followed.current) goOn(choice)
+    followed.current = choice
   }, [choice])
 
-  return isContinuing
+  return isRemoving || isResuming
 }
 
 const track = (
