@@ -23,8 +23,10 @@ export const lookUp = async (insurer: Insurer, context: Context<SignedIn>) => {
       return { animals: offerPolicies(owner, companyOf(insurer), [...pets, oldSam]) }
     case 'linked':
     case 'linked-empty': {
-      for (const pet of pets)
-        Object.assign(pet, { insuranceCompany: companyOf(insurer), policyNumber: `HP-${200_000 + pet.id}` })
+      const insuranceCompany = companyOf(insurer)
+      const policies = offerPolicies(owner, insuranceCompany, pets)
+      for (const [index, { policyNumber }] of policies.entries())
+        Object.assign(pets[index]!, { insuranceCompany, policyNumber })
       return found === 'linked' ? {} : { animals: [] }
     }
     case 'refused':

@@ -43,6 +43,10 @@ test('a policy that was found is bound to one pet of its owner alone, and says w
     veterinary: { unlimited: true },
   })
   expect(await ask(`${PARTNERS}/303/coverage/${otherId}`, { token })).toMatchObject({ status: 404 })
+
+  const { policyNumber } = (animals as [{ policyNumber: string }])[0]
+  await post('remove-insurance', { animalId })
+  expect(await post('add-insurance', { animalId, partnerId: 303, policyNumber })).toMatchObject({ status: 200 })
 })
 
 test('an insurer that knows the owner links the pets itself', async () => {
@@ -53,12 +57,13 @@ test('an insurer that knows the owner links the pets itself', async () => {
 })
 
 test('the insurer’s own edition fetches the insured pets, later also those that were added since', async () => {
-  const { token, user } = await createOwner()
+  const { token, user } = await createOwner({ firstName: '', lastName: '' })
   const names = async () => ((await ask('/api/v2/animals', { token })).data as { name: string }[]).map(pet => pet.name)
   const { id } = insurers.find(({ isHidden }) => isHidden)!
   const sync = (path: string) => ask(`${PARTNERS}/${id}/${path}`, { method: 'POST', token, body: {} })
   await sync('sync')
   expect(await names()).toEqual(['Bella', 'Oscar'])
+  expect(await ask('/api/v2/user', { token })).toMatchObject({ data: { firstName: 'Robin' } })
   await ask('/clinic/insurer-pet', { method: 'POST', body: { key: user.email, name: 'Clover' } })
   await sync('re-sync')
   expect(await names()).toEqual(['Bella', 'Oscar', 'Clover'])

@@ -8,8 +8,8 @@ import { showCoverage } from './coverage'
 import { companyOf, lookUp } from './found-policies'
 import { linkAnswerFor } from './insurer-section'
 import { insurers, type Insurer } from './insurers'
-import { findPolicy } from './policies'
-import { syncPets } from './sync'
+import { findPolicy, wasFound } from './policies'
+import { syncPets, syncProfile } from './sync'
 import { validate } from './validation'
 
 const findInsurer = (partnerId: number) => {
@@ -63,8 +63,10 @@ export const partnerRoutes = new Hono<SignedIn>()
       'partnerId',
     ])
     const insurer = findInsurer(partnerId)
-    const animal = findOwnAnimal(context.get('owner'), animalId)
-    if (insurer.asksFor) throw new Refusal(422, 'LOOKUP_REQUIRED', 'This insurer looks for the policy itself.')
+    const owner = context.get('owner')
+    const animal = findOwnAnimal(owner, animalId)
+    if (insurer.asksFor && !wasFound(owner, partnerId, policyNumber))
+      throw new Refusal(422, 'LOOKUP_REQUIRED', 'This insurer looks for the policy itself.')
     if (insurer.policyNumber && !insurer.policyNumber.test(policyNumber ?? ''))
       throw new Refusal(422, 'POLICY_NUMBER_INVALID', 'This is not a number of our policies.')
     await refuseWhenAsked(context)
@@ -89,6 +91,7 @@ export const partnerRoutes = new Hono<SignedIn>()
   })
   .post('/:id/sync', async context => {
     await syncPets(findInsurer(pathNumber(context, 'id')), context)
+    syncProfile(context.get('owner'))
     return context.json({ data: null })
   })
   .post('/:id/re-sync', async context => {

@@ -50,3 +50,10 @@ export const findPolicy = ({ user }: Owner, policyId: number) => {
   if (!policy) throw notFound('policy')
   return policy
 }
+
+/** What an insurer has found once, it needs not look for again. */
+export const wasFound = ({ user }: Owner, insurerId: number, policyNumber = '') =>
+  policies.some(
+    policy =>
+      policy.ownerId === user.id && policy.insuranceCompany.id === insurerId && policy.policyNumber === policyNumber,
+  )

@@ -1,11 +1,18 @@
 import type { Context } from 'hono'
 import { addAnimal, ownAnimalsOf } from '../animals/animals'
-import type { SignedIn } from '../owners'
+import type { Owner, SignedIn } from '../owners'
 import { notFound } from '../refusal'
 import { companyOf } from './found-policies'
 import { lookupAnswerFor } from './insurer-section'
 import { insuredPets, usuallyInsured } from './insured-pets'
 import type { Insurer } from './insurers'
+
+const policyHolder = { firstName: 'Robin', lastName: 'Hale', displayName: 'Robin Hale' }
+
+/** Gives an owner without a name the one in the policy. */
+export const syncProfile = ({ user }: Owner) => {
+  if (!user.firstName && !user.lastName) Object.assign(user, policyHolder)
+}
 
 /** Gives the owner all pets that the insurer has on file. Those that are there already stay as they are. */
 export const syncPets = async (insurer: Insurer, context: Context<SignedIn>) => {

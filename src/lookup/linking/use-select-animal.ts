@@ -1,8 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
-import { resetToHome, StackActions, useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { resetToHome, StackActions, useIsVisited, type ScreenRoute } from '~/packages/navigation'
 import { useAnimalContext } from '~/packages/providers'
 import { useGetAnimalListQuery, useGetAnimalQuery } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useBindLookupAnimalMutation } from '../lookup-api'
 import { useIsNewAnimal } from '../use-is-new-animal'
 import {
@@ -14,12 +15,12 @@ import {
 export const useSelectAnimal = () => {
   const { animalId, partnerId, animals, fromValidation = false } = useRoute<ScreenRoute<'AnimalSelection'>>().params
   const navigation = useNavigation()
-  const isOpen = useIsOpen()
+  const isVisited = useIsVisited()
   const { animal } = useAnimalContext()
   const { isNewAnimal } = useIsNewAnimal()
   const pet = useGetAnimalQuery(animalId)
   const pets = useGetAnimalListQuery()
-  const [bind, { isLoading, isUninitialized, error }] = useBindLookupAnimalMutation()
+  const [bind, { isUninitialized, error }] = useBindLookupAnimalMutation()
 
   const track = (action: keyof typeof ValidationNotApprovedSelectPolicyActionEvent) =>
     sendValidationNotApprovedSelectPolicyEvent(
@@ -28,18 +29,25 @@ export const useSelectAnimal = () => {
       'insurance',
     )
 
-  const onSelectAnimal = async (policyId: number) => {
+  const [isLinked, setIsLinked] = useState(false)
+  const [onSelectAnimal, isLinking] = useOneAtATime(async (policyId: number) => {
     const { error: refusal } = await bind({ policyId, animalId })
     if (refusal) return
     // A booking that follows is made for the pet as it is now.
     await pet.refetch()
     await pets.refetch()
     if (fromValidation) track('SELECT_POLICY')
-    if (isOpen())
-      navigation.dispatch(
-        StackActions.push('SuccessfullyLinked', { animalId, partnerId, newAnimal: !fromValidation && isNewAnimal }),
-      )
-  }
+    setIsLinked(true)
+  })
+
+  const leadOn = useEffectEvent(() =>
+    navigation.dispatch(
+      StackActions.push('SuccessfullyLinked', { animalId, partnerId, newAnimal: !fromValidation && isNewAnimal }),
+    ),
+  )
+  useEffect(() => {
+    if (isLinked && isVisited) leadOn()
+  }, [isLinked, isVisited])
 
   const onlyPolicy = animals.length === 1 ? animals[0] : undefined
   const selectOnlyPolicy = useEffectEvent(() => {
@@ -56,6 +64,6 @@ export const useSelectAnimal = () => {
       resetToHome('Home')
     },
     error,
-    isLoading: isLoading || (!!onlyPolicy && isUninitialized) || pet.isFetching || pets.isFetching,
+    isLoading: isLinking || isLinked || (!!onlyPolicy && isUninitialized) || pet.isFetching || pets.isFetching,
   }
 }

@@ -19,7 +19,8 @@ const SelectInsuranceInner = () => {
     partners,
     hasFailed,
     reload,
-    linking,
+    isLinking,
+    isLinked,
     linkError,
     selectAnimalInsurance,
     finishLinking,
@@ -27,11 +28,11 @@ const SelectInsuranceInner = () => {
     skipInsurance,
   } = useSelectInsurance()
 
-  if (linking)
+  if (isLinking)
     return (
       <SimpleSuccessScreen
         testID="InsuranceAddedSuccess"
-        isReady={linking === 'done'}
+        isReady={isLinked}
         loadingMessage={t('features.lookup.insurance.verifying_insurance')}
         successMessage={t('features.lookup.insurance.success_message')}
         onComplete={finishLinking}

@@ -1,33 +1,25 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
-import { goBack, StackActions, type ScreenRoute } from '~/packages/navigation'
+import { useEffect } from 'react'
+import { goBack, StackActions, useIsVisited, type ScreenRoute } from '~/packages/navigation'
 import { leaveLookup } from '../leave-lookup'
-import { useAddInsuranceMutation, useRemoveInsuranceMutation } from '../lookup-api'
 import type { InsurancePartner } from '../lookup-records'
 import { useConfirmInsuranceUpdate } from '../use-confirm-insurance-update'
 import { useIsNewAnimal } from '../use-is-new-animal'
 import { usePartners } from '../use-partner'
 import { insuranceSelectedEvent, noInsuranceSelectedEvent } from './select-insurance-events'
+import { useLinkAtOnce } from './use-link-at-once'
 
 export const useSelectInsurance = () => {
   const { animalId, source, isNewAnimal } = useRoute<ScreenRoute<'SelectInsurance'>>().params
   const navigation = useNavigation()
   const { currentData: partners, isError, refetch } = usePartners()
-  const [removeInsurance, { error: removalError }] = useRemoveInsuranceMutation()
-  const [addInsurance, { error: additionError }] = useAddInsuranceMutation()
+  const { linkAtOnce, isLinking, isLinked, setIsLinked, linkError } = useLinkAtOnce()
   const { confirmInsuranceUpdate } = useConfirmInsuranceUpdate()
   const { setIsNewAnimal } = useIsNewAnimal()
-  const [linking, setLinking] = useState<'running' | 'done'>()
+  const isVisited = useIsVisited()
 
   // eslint-disable-next-line react-hooks/exhaustive-deps -- once: the screens that follow belong to this visit
   useEffect(() => setIsNewAnimal(isNewAnimal ?? false), [])
-
-  const linkAtOnce = async (partnerId: number) => {
-    setLinking('running')
-    const removal = await removeInsurance({ animalId })
-    const isLinked = !removal.error && !(await addInsurance({ animalId, partnerId })).error
-    setLinking(isLinked ? 'done' : undefined)
-  }
 
   const selectAnimalInsurance = (partner: InsurancePartner) => {
     const { insurance, hasActiveIntegration, validationAttributes, policyNumberRequired } = partner
@@ -46,11 +38,13 @@ export const useSelectInsurance = () => {
     partners,
     hasFailed: isError && !partners,
     reload: refetch,
-    linking,
-    linkError: additionError ?? removalError,
+    isLinking: isLinking || isLinked,
+    /** Only who is here reads it, and is led on. */
+    isLinked: isLinked && isVisited,
+    linkError,
     selectAnimalInsurance,
     finishLinking: () => {
-      setLinking(undefined)
+      setIsLinked(false)
       confirmInsuranceUpdate(animalId, isNewAnimal)
     },
     isFromProfile,

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { useTranslation } from '~/packages/localisation'
+import { useGlobalDialog } from '~/packages/navigation'
+import { useAnimalContext } from '~/packages/providers'
+import { useUser, type Animal } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
+import { hasInsurance } from '../has-insurance'
+import { useAddInsuranceMutation, useRemoveInsuranceMutation } from '../lookup-api'
+import type { InsurancePartner } from '../lookup-records'
+import { usePartners } from '../use-partner'
+
+/** What links the pet to its insurer as it is now, unless that is none of the market's. */
+const presentLink = ({ id: animalId, insuranceCompany, insurance }: Animal, partners: InsurancePartner[] = []) => {
+  const insurer = partners.find(partner => partner.insurance.id === insuranceCompany?.id)?.insurance
+  const { policyNumber } = insurance
+  const hasNumber = !!policyNumber && policyNumber !== 'null'
+  return insurer && { animalId, partnerId: insurer.partner_id, ...(hasNumber && { policyNumber }) }
+}
+
+/** Links a pet to an insurer that asks for nothing. When that fails, the pet gets back the one that it had. */
+export const useLinkAtOnce = () => {
+  const { t } = useTranslation()
+  const { showConfirm } = useGlobalDialog()
+  const { animal } = useAnimalContext()
+  const { countryId } = useUser().user
+  const { currentData: partners } = usePartners()
+  const [removeInsurance] = useRemoveInsuranceMutation()
+  const [addInsurance] = useAddInsuranceMutation()
+  const [isLinked, setIsLinked] = useState(false)
+  const [linkError, setLinkError] = useState<unknown>()
+
+  const [linkAtOnce, isLinking] = useOneAtATime(async (partnerId: number) => {
+    const animalId = animal.id
+    const former = hasInsurance(animal, countryId) ? presentLink(animal, partners) : undefined
+    const removal = await removeInsurance({ animalId })
+    const { error } = removal.error ? removal : await addInsurance({ animalId, partnerId })
+    if (!error) return setIsLinked(true)
+
+    const isAsBefore = former ? !(await addInsurance(former)).error : !hasInsurance(animal, countryId)
+    if (isAsBefore || removal.error) return setLinkError(error)
+    showConfirm({
+      title: t('features.lookup.animal_validation.insurance_removed'),
+      message: t('features.lookup.animal_validation.unable_validate_subtitle'),
+      buttonText: t('global.ok'),
+    })
+  })
+
+  return { linkAtOnce, isLinking, isLinked, setIsLinked, linkError }
+}
