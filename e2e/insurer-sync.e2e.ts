@@ -1,5 +1,6 @@
 import { test } from './booking'
 import { expect } from './journey'
+import { pressTwice } from './press-twice'
 import { shown } from './shown'
 
 test.use({
@@ -24,4 +25,16 @@ test('pets that were insured since can be fetched', async ({ page, decide }) => 
   await expect(page.getByRole('dialog')).toContainText('Retrieved!')
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(shown(page, 'AnimalListFlatList')).toContainText('Clover')
+})
+
+test.describe('a new owner', () => {
+  test.use({ ownerHas: { countryId: 840, firstName: '', lastName: '' } })
+
+  test('is known by name, and so are the pets, once the insurer was asked', async ({ page, owner: _owner }) => {
+    await page.goto('/')
+    await shown(page, 'postalCodeInput').fill('60614')
+    await pressTwice(shown(page, 'NextButton'))
+    await expect(shown(page, 'HomeScreen')).toContainText('Hello Robin')
+    await expect(shown(page, 'HomeScreen')).toContainText('Oscar')
+  })
 })

@@ -71,9 +71,14 @@ export const {
 /** The insurers that the list has loaded; asks for nothing itself. */
 export const useGetPartnersState = lookupApi.endpoints.getPartners.useQueryState
 
-const partnerLookupApi = quilmarApi.injectEndpoints({
+const partnerLookupApi = quilmarApi.enhanceEndpoints({ addTagTypes: ['User'] }).injectEndpoints({
   endpoints: build => ({
-    partnerLookup: build.mutation<unknown, PartnerRequest>({ query: askPartner('sync'), ...changesPets }),
+    /** Brings the pets, and what the insurer knows of the owner. */
+    partnerLookup: build.mutation<unknown, PartnerRequest>({
+      query: askPartner('sync'),
+      invalidatesTags: (_answer, error) => (error ? [] : ['User']),
+      ...changesPets,
+    }),
     bindLookupAnimal: build.mutation<unknown, { policyId: number; animalId: number }>({
       query: ({ policyId, animalId }) => ({
         url: `api/v2/partners/policy/${policyId}/bind`,
