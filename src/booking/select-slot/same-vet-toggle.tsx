@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
+import { COLUMN } from '~/packages/ui-kit'
 import { ListItemSwitch } from '~/packages/ui-kit/molecules'
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 export const SameVetToggle = ({ showSameVetSlots, onValueChange }: Props) => {
   const { t } = useTranslation()
   return (
-    <View style={tw`flex-row px-6`}>
+    <View style={tw`${COLUMN} flex-row px-6`}>
       <ListItemSwitch
         testId="SameVetToggleSwitch"
         secondaryLabel={t('features.booking.show_same_vet_slots')}

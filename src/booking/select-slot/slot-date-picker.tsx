@@ -10,6 +10,7 @@ import {
 } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
 import { tw } from '~/packages/theme'
+import { useColumnMargin } from '~/packages/ui-kit'
 import { Pill, Touchable } from '~/packages/ui-kit/atoms'
 
 /** From one pill to the next, where their names are short. */
@@ -43,7 +44,8 @@ export const SlotDatePicker = ({ dayCount, scrollRef, selectedDateIndex, onDateS
     showsHorizontalScrollIndicator={false}
     testID="SlotDatePicker"
     style={tw`h-15 shrink-0 grow-0`}
-    contentContainerStyle={tw`items-center gap-2 px-6`}
+    // It begins above the times, and may run to the edge of a wide window.
+    contentContainerStyle={[tw`items-center gap-2 px-6`, { marginLeft: useColumnMargin() }]}
   >
     {Array.from({ length: dayCount }, (_, index) => {
       const name = nameDay(index)

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { formatToStringHour } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
-import { Fade } from '~/packages/ui-kit/atoms'
+import { BASE_CLASSES, Fade } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
 import type { ServicePrice } from '~/src/services'
 import type { Slot } from '../slot'
@@ -27,6 +27,7 @@ export const SlotListItem = memo(function SlotListItem({ slot, slotPrice, onPres
       <ListItemAction
         testID={testID}
         primaryLabel={formatToStringHour(slot.dateTime)}
+        primaryLabelExtraStyle={BASE_CLASSES.h2} // what one chooses by is louder than the price, which is often the same
         secondaryLabel={displayName}
         secondaryLabelExtraStyle="text-black-1"
         image={{ source: { uri: avatarUrl }, size: 'm' }}

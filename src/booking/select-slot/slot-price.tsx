@@ -14,19 +14,21 @@ export const slotAmount = ({ amount, netPrice, discountAmount, discounts }: Serv
   return shown === 0 && discounts?.length ? undefined : shown
 }
 
+/** As wide as most prices, so that the languages beside it don't move when it comes. */
+const PLACE = 'ml-2 min-w-14 items-end'
+
 export const SlotPrice = memo(function SlotPrice({ slotPrice }: { slotPrice?: ServicePrice }) {
   if (!slotPrice)
     return Config.E2E ? null : (
-      // As wide as most prices, so that the languages beside it don't move when it comes.
-      <View style={tw`min-w-14 items-end`}>
+      <View style={tw`${PLACE}`}>
         <Shimmer width={50} height={22} extraStyle={SHIMMER_PLACEHOLDER_BASE_STYLE} testID="SlotListItemPriceLoader" />
       </View>
     )
 
   const price = slotAmount(slotPrice, featureConfigurations.booking.showNetPrice)
-  if (price === undefined) return <View style={tw`min-w-14`} /> // what stands beside it stays where it is
+  if (price === undefined) return <View style={tw`${PLACE}`} />
   return (
-    <Fade style={tw`min-w-14 items-end`}>
+    <Fade style={tw`${PLACE}`}>
       <Typography
         type="h3"
         text={removeDecimalFromPriceIfNeeded({ price, currencyCode: slotPrice.currency.currency_code })}
