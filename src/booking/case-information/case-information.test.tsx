@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import { navigationRef } from '~/packages/navigation'
+import { Confirm, navigationRef } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { INITIAL_STATE, setAppointment, setService } from '~/src/services'
@@ -24,13 +24,15 @@ interface Given {
 }
 
 const open = async ({ isQueueable = false, redirectToSelectSlot, area, answers }: Given = {}) => {
-  const requests = fakeService({ [SAVE]: {}, '*': { data: [] }, ...answers })
+  const given: Answers = { [SAVE]: {}, '*': { data: [] }, ...answers }
+  const requests = fakeService(given)
   const store = await createBookingStore()
   store.dispatch(setService({ ...INITIAL_STATE.service, id: 5, isQueueable }))
   if (area) store.dispatch(setFallbackConcernArea({ key: 'skin', text: 'Skin', ...area }))
   openScreens(
     [
       { name: 'CaseInformation', component: CaseInformationScreen },
+      { name: 'Confirm', component: Confirm },
       ...plainScreens('TabNavigator', 'SelectSlot', 'ConnectWithOurVetTeamScreen'),
     ],
     ['TabNavigator', { name: 'CaseInformation', params: { redirectToSelectSlot } }],
@@ -38,7 +40,7 @@ const open = async ({ isQueueable = false, redirectToSelectSlot, area, answers }
   )
   const saved = () =>
     Promise.all(requests.filter(({ method }) => method === 'PUT').map(request => request.clone().json() as unknown))
-  return { store, saved }
+  return { answers: given, store, saved }
 }
 
 const type = (text: string) =>
@@ -56,7 +58,6 @@ const description = 'She limps.'
 
 test.each<[string, Given, string, object]>([
   ['a time', {}, 'SelectSlot', { description }],
-  ['a time, though it could not be saved', { answers: { [SAVE]: 422 } }, 'SelectSlot', { description }],
   ['the queue', { isQueueable: true }, 'ConnectWithOurVetTeamScreen', { description }],
   [
     'the queue of what was chosen before',
@@ -83,6 +84,18 @@ test.each<[string, Given, string, object]>([
   await press()
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CaseInformation', route]))
   expect(await saved()).toEqual([sent])
+})
+
+test('a description that could not be saved keeps the owner, who can try again', async () => {
+  const { answers, saved } = await open({ answers: { [SAVE]: 422 } })
+  type(description)
+  await press()
+  fireEvent.click(await screen.findByTestId('ConfirmDialogButton'))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CaseInformation']))
+  answers[SAVE] = {}
+  await press()
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CaseInformation', 'SelectSlot']))
+  expect(await saved()).toEqual([{ description }, { description }])
 })
 
 test('a description takes from one to a thousand characters, and more than blanks', async () => {

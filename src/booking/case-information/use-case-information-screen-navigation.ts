@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { navigate, useIsOpen } from '~/packages/navigation'
+import { navigate, useGlobalDialog, useIsOpen } from '~/packages/navigation'
 import { featureConfigurations } from '~/packages/theme'
 import { bookingStepFor, getAppointment, getService } from '~/src/services'
 import { useUpdateAppointmentMutation } from '../booking-api'
@@ -18,8 +18,9 @@ export const useCaseInformationScreenNavigation = ({ description, redirectToSele
   const { serviceId, triage } = useSelector(getFallbackConcernArea)
   const [updateAppointment, { isLoading }] = useUpdateAppointmentMutation()
   const isOpen = useIsOpen()
+  const { showRequestFailure } = useGlobalDialog()
 
-  /** Gives whether the description was saved. The booking goes on without it too: the vet can ask. */
+  /** Gives whether the description was saved. Without it the booking doesn't go on: the vet would find nothing. */
   const navigationHelper = async () => {
     const mayQueue = featureConfigurations.appointments.queueEnabled && !redirectToSelectSlot
     const { error } = await updateAppointment({
@@ -27,8 +28,9 @@ export const useCaseInformationScreenNavigation = ({ description, redirectToSele
       description,
       ...(mayQueue && service.isQueueable && { serviceId }),
     })
-    // Whoever went back meanwhile has changed their mind.
-    if (isOpen()) navigate(bookingStepFor(service, mayQueue && triage !== 'vet'))
+    if (!isOpen()) return !error // whoever went back meanwhile has changed their mind
+    if (error) showRequestFailure(error)
+    else navigate(bookingStepFor(service, mayQueue && triage !== 'vet'))
     return !error
   }
 

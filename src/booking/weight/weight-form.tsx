@@ -1,19 +1,18 @@
-import { ScrollView } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { useAnimalWeightInput } from '~/packages/measurements'
 import type { Animal } from '~/packages/service-access'
-import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro, WeightInput } from '~/packages/ui-kit'
+import { StepPage, WeightInput } from '~/packages/ui-kit'
 
 interface Props {
   animal: Animal
   /** In grams. */
   weight?: number | null
+  isSaving?: boolean
   onSubmit: (weightInGrams: number) => void
 }
 
 /** Asks for the weight that a dose of medicine is reckoned from. */
-export const WeightForm = ({ animal, weight = null, onSubmit }: Props) => {
+export const WeightForm = ({ animal, weight = null, isSaving = false, onSubmit }: Props) => {
   const { t } = useTranslation()
   const { enteredWeightInGrams, isFormValid, handleSubmit, storeMeasurementUnit, ...input } = useAnimalWeightInput({
     animal: { ...animal, weightInGrams: weight },
@@ -25,19 +24,21 @@ export const WeightForm = ({ animal, weight = null, onSubmit }: Props) => {
   })
 
   return (
-    <BottomActionsWrapper
+    <StepPage
+      testID="WeightInformationScreen"
+      backgroundColor="bg-light"
+      title={title}
+      text={t('features.booking.weight_information_explanation')}
       buttonProps={{
         testID: 'WeightInformationContinueButton',
         text: t('global.continue'),
         icon: { key: 'ArrowRightIcon', position: 'right' },
         disabled: !isFormValid,
+        isLoading: isSaving,
         onPress: submit,
       }}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={tw`gap-1 px-6 pt-2`}>
-        <StepIntro title={title} text={t('features.booking.weight_information_explanation')} />
-        <WeightInput {...input} accessibilityLabel={title} />
-      </ScrollView>
-    </BottomActionsWrapper>
+      <WeightInput {...input} accessibilityLabel={title} />
+    </StepPage>
   )
 }
