@@ -25,6 +25,33 @@ test('a card that arrives while Home is open appears, and leads on when it is pr
   await expect(list.getByText('For cats alone')).toBeVisible()
 })
 
+test.describe('two dogs', () => {
+  test.use({ ownerHas: { animals: [{ name: 'Rex' }, { name: 'Bella' }], cards: [offer('15% off collars')] } })
+
+  test('the checks of the pet that an owner turns to push down no offers that are read', async ({
+    page,
+    owner: _owner,
+  }) => {
+    const offers = page.getByTestId('SpecialOffersHeader')
+    await page.goto('/')
+    await expect(offers).toHaveText('Special offers for Bella')
+    let answer = () => {}
+    const isAnswered = new Promise<void>(resolve => (answer = resolve))
+    await page.route(/\/animal-health\/\d+\/tools$/, async route => {
+      await isAnswered
+      await route.continue()
+    })
+
+    await page.getByTestId('iconPetList').getByRole('button', { name: 'Rex' }).click()
+    await expect(page.getByTestId('ServiceCardListContainer')).toBeVisible()
+    await page.waitForTimeout(1500) // so long the other parts wait for each other
+    await expect(offers).toHaveCount(0)
+    answer()
+    await expect(page.getByTestId('HealthCheckCardsHeader')).toBeVisible()
+    await expect(offers).toHaveText('Special offers for Rex')
+  })
+})
+
 test.describe('many cards', () => {
   const numbers = Array.from({ length: 100 }, (_, index) => index + 1)
   test.use({

@@ -104,6 +104,7 @@ test('a link opens a check, which can be left by each way back', async ({ page, 
   const next = shown(page, 'QuestionnaireFooterButton')
   const counter = shown(page, 'QuestionnaireHeaderStepsCount')
   await next.click()
+  await expect(counter).toHaveText('1 of 4')
   await next.click()
   await expect(counter).toHaveText('2 of 4')
   await page.goBack()
@@ -114,8 +115,8 @@ test('a link opens a check, which can be left by each way back', async ({ page, 
   await expect(shown(page, 'GrettingName')).toBeVisible()
 })
 
-test('answers outlive a service that refuses, fails or can’t be reached', async ({ page, failOnce, owner: _owner }) => {
-  const tool = '/api/v2/animal-health/*'
+test('answers outlive a service that refuses, fails or can’t be reached', async ({ page, failOnce, petId }) => {
+  const tool = `/api/v2/animal-health/${await petId()}/tools/body_condition`
   await openProfile(page)
   await expect(shown(page, 'HealthToolRow-body_condition')).toBeVisible()
   await failOnce('500', 'GET', tool)

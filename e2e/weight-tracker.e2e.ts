@@ -183,7 +183,7 @@ test.describe('the weight of a new pet, above the keyboard', () => {
     await shown(page, 'AnimalGenderScreen').getByText('Weiblich', { exact: true }).click()
     await shown(page, 'AnimalNeuteredScreen').getByText('Ja', { exact: true }).click()
     await expect(shown(page, 'DobTextInput_dd')).toBeFocused()
-    await page.keyboard.type('03042022')
+    await page.keyboard.type('03042022', { delay: 100 })
     await shown(page, 'DateOfBirthNextButton').click()
     await expect(shown(page, 'AnimalWeightInput')).toBeFocused()
   }
