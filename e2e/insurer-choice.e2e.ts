@@ -49,7 +49,9 @@ test('an insurer that goes by the policy number takes only a right one', async (
   await expect(shown(page, 'policyNumberInput')).toHaveValue('GM-204881')
 
   await decide('insurer-link', { answer: 'linked' })
+  await shown(page, 'policyNumberInput').fill(' GM-204881 ')
   await next(page)
+  await expect(page.getByRole('dialog')).toContainText('Insurance is added')
   await expect(page.getByText('What type of dog is Bella?')).toBeVisible()
 })
 

@@ -1,11 +1,10 @@
 import { useRoute } from '@react-navigation/native'
-import { ScrollView, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { useBackKey, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, UserProvider } from '~/packages/providers'
 import { tw } from '~/packages/theme'
-import { BasicFramedList, BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { BasicFramedList, StepPage } from '~/packages/ui-kit'
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
 import type { PolicyCoverage } from '../lookup-records'
@@ -36,55 +35,51 @@ const Confirmation = () => {
       </View>
     )
   return (
-    <SafeAreaView testID="SuccessfullyLinked" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
-        buttonProps={{
-          testID: 'GotItButton',
-          text: t('confirm_button'),
-          icon: { key: 'ArrowRightIcon', position: 'right' },
-          isLoading: isContinuing,
-          onPress: onPressGotIt,
-        }}
-      >
-        <ScrollView contentContainerStyle={tw`px-6 pb-6 pt-2`}>
-          <StepIntro title={t('main_title')} text={t('coverage_info_title', { petName: animal.name })} />
-          {coverage && <Coverage coverage={coverage} />}
-        </ScrollView>
-      </BottomActionsWrapper>
-    </SafeAreaView>
+    <StepPage
+      testID="SuccessfullyLinked"
+      title={t('main_title')}
+      text={t('coverage_info_title', { petName: animal.name })}
+      buttonProps={{
+        testID: 'GotItButton',
+        text: t('confirm_button'),
+        icon: { key: 'ArrowRightIcon', position: 'right' },
+        isLoading: isContinuing,
+        onPress: onPressGotIt,
+      }}
+    >
+      {coverage && <Coverage coverage={coverage} />}
+    </StepPage>
   )
 }
 
 const Coverage = ({ coverage }: { coverage: PolicyCoverage }) => {
   const { t } = useTranslation({ keyPrefix: 'features.lookup.successfully_linked' })
   return (
-    <View style={tw`mt-6`}>
-      <BasicFramedList
-        testID="CoverageContainer"
-        yMarginActive={false}
-        DividerComponent={<ListItemDivider extraStyle="my-0" />}
-      >
-        {Object.entries(coverage).map(([key, service]) => (
-          <View key={key} style={tw`px-4 py-1`}>
-            <ListItemAction
-              infoMode
-              testID={`service-${key}`}
-              primaryLabel={service?.title}
-              value={
-                <Typography
-                  testID={`service-${key}-usage`}
-                  text={
-                    service?.unlimited
-                      ? t('coverage_unlimited')
-                      : t('coverage_limited', { maxPerYear: service?.maxUsage ?? '' })
-                  }
-                  extraStyle="ml-4 text-accent"
-                />
-              }
-            />
-          </View>
-        ))}
-      </BasicFramedList>
-    </View>
+    <BasicFramedList
+      testID="CoverageContainer"
+      yMarginActive={false}
+      DividerComponent={<ListItemDivider extraStyle="my-0" />}
+    >
+      {Object.entries(coverage).map(([key, service]) => (
+        <View key={key} style={tw`px-4 py-1`}>
+          <ListItemAction
+            infoMode
+            testID={`service-${key}`}
+            primaryLabel={service?.title}
+            value={
+              <Typography
+                testID={`service-${key}-usage`}
+                text={
+                  service?.unlimited
+                    ? t('coverage_unlimited')
+                    : t('coverage_limited', { maxPerYear: service?.maxUsage ?? '' })
+                }
+                extraStyle="ml-4 text-accent"
+              />
+            }
+          />
+        </View>
+      ))}
+    </BasicFramedList>
   )
 }

@@ -1,22 +1,26 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
-import { ScrollView, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { StepIntro, StepPage } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { TextField } from '~/packages/ui-kit/molecules'
+import { isAnswer } from '../is-answer'
+import { validateEmail } from '../validate-email'
 import { LogOutButton } from './log-out-button'
 import { PartnerLookup } from './partner-lookup'
 import { usePartnerLookup } from './use-partner-lookup'
 import { useSyncForm } from './use-sync-form'
 
+const isText = isAnswer()
+const isEmail = isAnswer(validateEmail)
+
 /** Where an insurer sends the pets of its owners: asks for what it knows them by. */
 export const PartnerLookupForm = () => {
   const { t } = useTranslation({ keyPrefix: 'features.partner_lookup' })
   const navigation = useNavigation()
-  const { titles, KEYBOARD_TYPE, validateEmail } = usePartnerLookup()
+  const { titles, KEYBOARD_TYPE } = usePartnerLookup()
   const { control, fields, isAsking, isValid, canContinue, retrieve, askForEmail } = useSyncForm()
 
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <LogOutButton /> }), [navigation])
@@ -29,8 +33,11 @@ export const PartnerLookupForm = () => {
       </View>
     )
   return (
-    <SafeAreaView testID="PartnerLookupForm" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
+    <>
+      <StepPage
+        testID="PartnerLookupForm"
+        title={t('add_policy.title')}
+        text={t('add_policy.subtitle')}
         buttonProps={{
           testID: 'NextButton',
           text: t('button'),
@@ -39,30 +46,27 @@ export const PartnerLookupForm = () => {
           onPress: retrieve,
         }}
       >
-        <ScrollView contentContainerStyle={tw`px-6 pt-2`} keyboardShouldPersistTaps="handled">
-          <StepIntro title={t('add_policy.title')} text={t('add_policy.subtitle')} />
-          <View style={tw`mt-6 gap-4`}>
-            {fields.map(field => (
-              <TextField
-                key={field}
-                control={control}
-                name={field}
-                testID={`${field}Input`}
-                title={t(titles[field])}
-                isRequired
-                matchPattern={field === 'email' ? validateEmail : undefined}
-                keyboardType={KEYBOARD_TYPE[field]}
-                autoCapitalize="none"
-                autoCorrect={false}
-                autoComplete={field === 'email' ? 'email' : 'postal-code'}
-                returnKeyType="done"
-                onSubmitEditing={retrieve}
-              />
-            ))}
-          </View>
-        </ScrollView>
-      </BottomActionsWrapper>
+        <View style={tw`gap-4`}>
+          {fields.map(field => (
+            <TextField
+              key={field}
+              control={control}
+              name={field}
+              testID={`${field}Input`}
+              title={t(titles[field])}
+              isRequired
+              matchPattern={field === 'email' ? isEmail : isText}
+              keyboardType={KEYBOARD_TYPE[field]}
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete={field === 'email' ? 'email' : 'postal-code'}
+              returnKeyType="done"
+              onSubmitEditing={retrieve}
+            />
+          ))}
+        </View>
+      </StepPage>
       <PartnerLookup valid={isValid} reset={askForEmail} />
-    </SafeAreaView>
+    </>
   )
 }

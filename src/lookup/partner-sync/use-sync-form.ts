@@ -3,6 +3,8 @@ import { useForm } from 'react-hook-form'
 import { Config } from '~/packages/constants'
 import { startFrom, useLater } from '~/packages/navigation'
 import { useUser, wasTold } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
+import type { LookupData } from '../lookup-records'
 import { usePartnerLookup } from './use-partner-lookup'
 
 /** So long the owner reads that the pets are fetched, however quick the answer was. */
@@ -13,30 +15,28 @@ export const useSyncForm = () => {
   const { lookupPartner, requiredFields } = usePartnerLookup()
   const later = useLater()
   const [fields, setFields] = useState(requiredFields)
-  const [isAsking, setIsAsking] = useState(false)
   const [isValid, setIsValid] = useState(true)
   const { control, formState, handleSubmit, getValues, setValue } = useForm({
     mode: 'onChange',
     defaultValues: { email: '', postalCode: '', mobilePhone: '' },
   })
 
-  const retrieve = handleSubmit(async ({ email, postalCode, mobilePhone }) => {
-    setIsAsking(true)
+  const read = () => new Promise<void>(resolve => later(READING_MS, resolve))
+  const [ask, isAsking] = useOneAtATime(async ({ email, postalCode, mobilePhone }: LookupData) => {
     setIsValid(true)
     try {
       await lookupPartner(Number(Config.PARTNER_ID), {
-        email: email || user.email,
-        postalCode: postalCode.trim(),
+        email: email?.trim() || user.email,
+        postalCode: postalCode?.trim(),
         mobilePhone: mobilePhone || user.phone,
       })
     } catch (error) {
-      if (wasTold(error)) return setIsAsking(false) // it was not the insurer that found nothing
-      return later(READING_MS, () => {
-        setIsValid(false)
-        setIsAsking(false)
-      })
+      if (wasTold(error)) return // it was not the insurer that found nothing
+      await read()
+      return setIsValid(false)
     }
-    later(READING_MS, () => startFrom('TabNavigator'))
+    await read()
+    startFrom('TabNavigator')
   })
 
   return {
@@ -45,7 +45,7 @@ export const useSyncForm = () => {
     isAsking,
     isValid,
     canContinue: formState.isValid,
-    retrieve,
+    retrieve: handleSubmit(ask),
     /** The insurer may know the owner by another address than we do. */
     askForEmail: () => {
       setFields([...new Set([...requiredFields, 'email' as const])])

@@ -1,11 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { ScrollView, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { StackActions, type ScreenRoute } from '~/packages/navigation'
 import { useGetAnimalListQuery } from '~/packages/service-access'
-import { tw } from '~/packages/theme'
-import { BasicFramedList, BottomActionsWrapper, StepIntro } from '~/packages/ui-kit'
+import { BasicFramedList, StepPage } from '~/packages/ui-kit'
 import { ListItemAction } from '~/packages/ui-kit/molecules'
 import { leaveLookup } from '../leave-lookup'
 import { usePartner } from '../use-partner'
@@ -35,25 +32,20 @@ export const AnimalHolder = () => {
   }
 
   return (
-    <SafeAreaView testID="AnimalHolder" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
-        buttonProps={{
-          type: 'tertiary',
-          testID: 'SkipButton',
-          text: t('skip'),
-          onPress: () => leaveLookup({ name: 'AnimalCreatedScreen', params: { animalId } }),
-        }}
-      >
-        <ScrollView contentContainerStyle={tw`px-6 pt-2`}>
-          <StepIntro title={t('title', { insuranceName, animalName })} />
-          <View style={tw`mt-6`}>
-            <BasicFramedList>
-              <ListItemAction testID="yesButton" primaryLabel={t('owner_title')} onPress={() => answer(true)} />
-              <ListItemAction testID="noButton" primaryLabel={t('other_title')} onPress={() => answer(false)} />
-            </BasicFramedList>
-          </View>
-        </ScrollView>
-      </BottomActionsWrapper>
-    </SafeAreaView>
+    <StepPage
+      testID="AnimalHolder"
+      title={t('title', { insuranceName, animalName })}
+      buttonProps={{
+        type: 'tertiary',
+        testID: 'SkipButton',
+        text: t('skip'),
+        onPress: () => leaveLookup({ name: 'AnimalCreatedScreen', params: { animalId } }),
+      }}
+    >
+      <BasicFramedList>
+        <ListItemAction testID="yesButton" primaryLabel={t('owner_title')} onPress={() => answer(true)} />
+        <ListItemAction testID="noButton" primaryLabel={t('other_title')} onPress={() => answer(false)} />
+      </BasicFramedList>
+    </StepPage>
   )
 }

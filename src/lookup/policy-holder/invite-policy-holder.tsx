@@ -1,13 +1,10 @@
 import { useRoute } from '@react-navigation/native'
-import { ScrollView } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
 import { resetToHome, type ScreenRoute } from '~/packages/navigation'
 import { shareMessage } from '~/packages/platform/share'
 import { useGetAnimalQuery } from '~/packages/service-access'
-import { tw } from '~/packages/theme'
-import { BottomActionsWrapper, Dialog, StepIntro, useDialog } from '~/packages/ui-kit'
+import { Dialog, StepPage, useDialog } from '~/packages/ui-kit'
 import { Button } from '~/packages/ui-kit/molecules'
 import { leaveLookup } from '../leave-lookup'
 import { useIsNewAnimal } from '../use-is-new-animal'
@@ -41,8 +38,12 @@ export const InvitePolicyHolder = () => {
   }
 
   return (
-    <SafeAreaView testID="AnimalHolder" edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
-      <BottomActionsWrapper
+    <>
+      <StepPage
+        testID="AnimalHolder"
+        title={t('title')}
+        text={t('description')}
+        textAlign="left"
         buttonProps={{ testID: 'WaitButton', text: t('wait_button'), onPress: wait }}
         secondButtonProps={{
           type: 'tertiary',
@@ -51,18 +52,8 @@ export const InvitePolicyHolder = () => {
           onPress: openDialog,
         }}
       >
-        <ScrollView contentContainerStyle={tw`px-6 pb-6 pt-2`}>
-          <StepIntro title={t('title')} text={t('description')} textAlign="left" />
-          <Button
-            type="secondary"
-            testID="ShareButton"
-            text={t('share_button')}
-            isLoading={!animal}
-            extraContainerStyle="mt-6"
-            onPress={share}
-          />
-        </ScrollView>
-      </BottomActionsWrapper>
+        <Button type="secondary" testID="ShareButton" text={t('share_button')} isLoading={!animal} onPress={share} />
+      </StepPage>
       <Dialog
         testID="HelpNowDialog"
         visible={dialogVisible}
@@ -81,6 +72,6 @@ export const InvitePolicyHolder = () => {
         }}
         onEscape={closeDialog}
       />
-    </SafeAreaView>
+    </>
   )
 }
