@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react'
 import { FlatList, View, type ListRenderItem } from 'react-native'
 import type { Animal } from '~/packages/service-access'
-import { PaginationDots, Scroller } from '~/packages/ui-kit'
+import { PaginationDots, Scroller, useColumnMargin } from '~/packages/ui-kit'
 import type { ContentCardFeedType } from '~/src/content-cards'
 import { CustomHealthToolCard, HealthCheckCard } from '~/src/pet-health-tools'
 import { SpecialOfferCard } from '../card-sections/special-offer-card'
@@ -35,6 +35,7 @@ const Separator = () => <View testID="ContentCardCarouselSeparator" style={{ wid
 /** A row of cards, one at a time, with its neighbours peeking in. */
 export const ContentCardCarousel = ({ cards, type, onIndexChange, animal, variant, testID }: Props) => {
   const { cardWidth, fullCardWidth, centerOffset, edgeCorrectionOffset } = useCardMeasures()
+  const columnMargin = useColumnMargin()
   const { list, currentIndex, ...scrolling } = useCarouselScroll({
     cardsLength: cards.length,
     onIndexChange,
@@ -83,7 +84,9 @@ export const ContentCardCarousel = ({ cards, type, onIndexChange, animal, varian
         decelerationRate="fast"
         scrollEventThrottle={16}
         contentInset={edges}
-        contentContainerStyle={{ paddingHorizontal: centerOffset }}
+        // In a wide window the row runs on to its edges, where no card is cut in mid-air.
+        style={{ marginHorizontal: -columnMargin }}
+        contentContainerStyle={{ paddingHorizontal: columnMargin + centerOffset }}
         {...scrolling}
       />
       <PaginationDots currentIndex={currentIndex} count={cards.length} />

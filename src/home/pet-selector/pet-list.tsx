@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { getIsAnimalDisabled, type Animal } from '~/packages/service-access'
 import { featureConfigurations, tw } from '~/packages/theme'
+import { useColumnMargin } from '~/packages/ui-kit'
 import { Touchable } from '~/packages/ui-kit/atoms'
 import { PetAddButton } from './pet-add-button'
 import { usePetInView } from './use-pet-in-view'
@@ -38,6 +39,7 @@ const layouts = {
 /** The owner's pets in a row that keeps the selected one in view. */
 export const PetList = ({ testID, variant, animals, selectedId, isLocked, onPress, renderPet }: Props) => {
   const { row, onPetLayout, onScroll } = usePetInView(selectedId)
+  const columnMargin = useColumnMargin()
   const layout = layouts[variant]
   return (
     <ScrollView
@@ -49,8 +51,8 @@ export const PetList = ({ testID, variant, animals, selectedId, isLocked, onPres
       overScrollMode="never"
       scrollEventThrottle={100}
       onScroll={onScroll}
-      style={tw`grow-0`}
-      contentContainerStyle={tw`${layout.row}`}
+      style={[tw`grow-0`, { marginHorizontal: -columnMargin }]}
+      contentContainerStyle={[tw`${layout.row}`, { marginLeft: columnMargin }]}
     >
       {animals.map((pet, position) => {
         const isSelected = pet.id === selectedId
