@@ -5,7 +5,7 @@ import { useTranslation } from '~/packages/localisation'
 import { useHeaderBackButtonOnAndroid, type ScreenRoute } from '~/packages/navigation'
 import { useOpenSelectAnimalBottomSheet } from '~/packages/providers'
 import { colors, featureConfigurations, tw } from '~/packages/theme'
-import { ScrollViewWithFooter, useBottomSpacing, useDialog } from '~/packages/ui-kit'
+import { ScrollViewWithFooter, useBottomSpacing, useColumnMargin, useDialog } from '~/packages/ui-kit'
 import { Fade, Icon, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction, ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
 import { SERVICE_DETAILS_ICONS } from '../service-tables'
@@ -25,11 +25,11 @@ const rowWith = (icon: string) => ({
   valueStyle: 'text-black-1',
 })
 
-/** On a low phone the picture gives way, so that the pet is seen without scrolling. */
+/** On a low phone the picture gives way, so that the pet is seen without scrolling. Its ground goes on from the header's. */
 const ServicePicture = ({ icon }: { icon: string }) => {
   const { height } = useWindowDimensions()
   return (
-    <View style={tw`items-center border-b border-black-5 bg-main`}>
+    <View style={[tw`items-center border-b border-black-5 bg-main`, { marginHorizontal: -useColumnMargin() }]}>
       {/* The drawing has air of its own above and below. */}
       <View style={tw`-mb-1 -mt-4`}>
         <Icon icon={icon} size={Math.min(200, height / 4)} />
