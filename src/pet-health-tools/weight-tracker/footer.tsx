@@ -36,7 +36,7 @@ export const Footer = ({
     return <Reminder animalId={animal.id} expiryInterval={expiryInterval} />
 
   return (
-    <View testID="FooterEditing" style={tw`gap-2 px-6 py-4`}>
+    <View testID="FooterEditing" style={tw`${COLUMN} gap-2 px-6 py-4`}>
       {!showOnlyTips && (
         <Button
           testID="AnimalWeightButton"
