@@ -1,7 +1,8 @@
-import { memo, useState, type ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { Fade, Icon, LoadingSpinner, Pill, Touchable, Video } from '~/packages/ui-kit/atoms'
 import { formatDuration } from './format-duration'
 import type { MediaItem } from './media-item'
@@ -148,18 +149,13 @@ export const GridItemWrapper = memo(function GridItemWrapper({
   onMediaPress,
 }: Props) {
   const { t } = useTranslation()
-  const [isRemoving, setIsRemoving] = useState(false)
-  const remove = async () => {
-    setIsRemoving(true)
-    const isGone = await onMediaRemovePress(item)
-    if (!isGone) setIsRemoving(false)
-  }
+  const [remove, isRemoving] = useOneAtATime(onMediaRemovePress)
 
   const isLoading = item.isLoading || isRemoving
   const tile = {
     label: `${t('global.images')} ${position + 1}`,
     isLoading,
-    onMediaRemovePress: () => void remove(),
+    onMediaRemovePress: () => void remove(item),
     onMediaPress: () => !isLoading && onMediaPress(item, position),
   }
   return (

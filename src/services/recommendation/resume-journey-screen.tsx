@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
 import { goBack, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
-import { Dialog } from '~/packages/ui-kit'
+import { Dialog, useOneAtATime } from '~/packages/ui-kit'
 import { isTriageStartError } from '../journey/node-errors'
 import { useTriageJourney } from '../journey/use-triage-journey'
 
@@ -9,13 +9,12 @@ import { useTriageJourney } from '../journey/use-triage-journey'
 export const ResumeJourneyScreen = () => {
   const { t } = useTranslation()
   const { checkpoints } = useRoute<ScreenRoute<'ResumeJourneyScreen'>>().params
-  const { resume, startOver, isLoading } = useTriageJourney()
+  const { resume, startOver } = useTriageJourney()
   const { showRequestFailure } = useGlobalDialog()
-  const unlessLoading = (act: () => Promise<{ error?: unknown }>) => async () => {
-    if (isLoading) return
+  const [goOn] = useOneAtATime(async (act: () => Promise<{ error?: unknown }>) => {
     const { error } = await act()
     if (error && !isTriageStartError(error)) showRequestFailure(error)
-  }
+  })
 
   return (
     <Dialog
@@ -26,13 +25,13 @@ export const ResumeJourneyScreen = () => {
       primaryAction={{
         testID: 'ResumeTriageDialogResumeButton',
         text: t('features.triage.resume_journey_dialog_resume_button'),
-        onPress: unlessLoading(() => resume(checkpoints)),
+        onPress: () => goOn(() => resume(checkpoints)),
       }}
       secondaryAction={{
         testID: 'ResumeTriageDialogRestartButton',
         text: t('features.triage.resume_journey_dialog_restart_button'),
         type: 'secondary',
-        onPress: unlessLoading(startOver),
+        onPress: () => goOn(startOver),
       }}
       closeAction={{
         testID: 'ResumeTriageDialogCloseButton',

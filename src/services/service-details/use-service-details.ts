@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { goBack, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
 import { useTranslation } from '~/packages/localisation'
 import { isAnimalIncomplete, useCountry } from '~/packages/service-access'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useSelectService } from '../service-choice/use-select-service'
 import { useGetSingleServiceQuery } from '../services-api'
 import { useFetchDefaultPet } from './use-fetch-default-pet'
@@ -33,7 +34,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
 
   const isMedicine = service?.key === 'prescription_drugs'
 
-  const book = async (arePetDetailsConfirmed = false) => {
+  const [book, isStarting] = useOneAtATime(async (arePetDetailsConfirmed = false) => {
     if (!service) return
     if (isMedicine && !arePetDetailsConfirmed) return setIsAskingForPetDetails(true)
     const appointment = await getAppointment()
@@ -51,7 +52,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
     } catch (error) {
       showRequestFailure(error)
     }
-  }
+  })
 
   return {
     service,
@@ -62,7 +63,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
     ...price,
     book,
     canBook: isDone,
-    isBooking: isLoading || isPetFetching,
+    isBooking: isStarting || isLoading || isPetFetching,
     petDetailsDialog: {
       isShown: isMedicine,
       isPetIncomplete: isAnimalIncomplete(pet, 'strict-gender'),
