@@ -23,7 +23,7 @@ const submit = async (
   selectedPartner = partner,
   error?: unknown,
 ) => {
-  const navigation = { dispatch: jest.fn(), navigate: jest.fn(), isFocused: () => true }
+  const navigation = { dispatch: jest.fn(), navigate: jest.fn(), addListener: jest.fn(), isFocused: () => true }
   const addInsurance = jest.fn().mockResolvedValue({ error })
   const values = { ...startingValues(owner), ...typed }
   const params = { animalId: 7, partnerId: 303 }

@@ -35,13 +35,28 @@ const findContactToProve = (data: LookupData, requiredFields: IdentityField[], u
   return data.email === tidyEmail(user.email) && user.emailVerified ? undefined : 'email'
 }
 
+type Navigation = Pick<
+  NavigationProp<ReactNavigation.RootParamList>,
+  'addListener' | 'dispatch' | 'isFocused' | 'navigate'
+>
+
+/** Who has opened another screen above is led on when they return; who has left this one is not. */
+const whenFocused = (navigation: Navigation) =>
+  new Promise<void>(resolve => {
+    if (navigation.isFocused()) return resolve()
+    const stopListening = navigation.addListener('focus', () => {
+      stopListening()
+      resolve()
+    })
+  })
+
 interface Submission {
   values: LookupFormValues
   /** What the insurer asks for. */
   requiredFields: IdentityField[]
   selectedPartner: InsurancePartner
   user: Partial<User>
-  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'isFocused' | 'navigate'>
+  navigation: Navigation
   params: ScreenRoute<'LookupForm'>['params']
   addInsurance: (body: { animalId: number; partnerId: number; policyNumber: string }) => Promise<{ error?: unknown }>
 }
@@ -55,7 +70,8 @@ export const submitForm = async (submission: Submission) => {
   if (!selectedPartner.hasActiveIntegration) {
     const partnerId = selectedPartner.insurance.partner_id
     const { error } = await addInsurance({ animalId, partnerId, policyNumber: values.policyNumber.trim() })
-    if (error || !navigation.isFocused()) return
+    if (error) return
+    await whenFocused(navigation)
     navigation.navigate('AnimalCreatedScreen', { animalId })
     navigation.navigate('Alert', { title: t('features.lookup.insurance.success_message') })
     return
