@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
@@ -66,7 +67,6 @@ test('a newcomer who opens an invitation signs up, gives the names, and gets to 
   page,
   owner: _owner,
   browser,
-  clinicKey,
 }) => {
   const invitation = await invite(page)
   const newcomer = await browser.newPage({ baseURL: new URL(page.url()).origin, locale: 'en-GB' })
@@ -76,7 +76,8 @@ test('a newcomer who opens an invitation signs up, gives the names, and gets to 
   await newcomer.getByTestId('JoinUsButton').click()
   const hostedPage = newcomer.getByTestId('webview').contentFrame()
   await hostedPage.getByTestId('SignUpLink').click()
-  await hostedPage.getByTestId('EmailInput').fill(`${clinicKey}@example.com`)
+  await expect(hostedPage.getByRole('heading')).toHaveText('Create account') // the page before has the same fields
+  await hostedPage.getByTestId('EmailInput').fill(`${randomUUID()}@example.com`)
   await hostedPage.getByTestId('PasswordInput').fill('goodboy1')
   await hostedPage.getByTestId('SubmitButton').click()
   await newcomer.getByTestId('FirstNameInput').fill('Bo')
