@@ -132,8 +132,9 @@ test.describe('quilmarSE', () => {
   test.use({ edition: 'quilmarSE', locale: 'sv-SE' })
 
   test('BankID leads a new owner from the first screen to the tabs, also after a refusal', async ({ page }) => {
+    const personalNumber = `19${String(Date.now()).slice(-10)}` // of somebody whom the service doesn't know yet
     const identifyOneself = async (answer: 'Refuse' | 'Confirm') => {
-      await hostedPage(page).getByTestId('PersonalNumberInput').fill('19850514-4321')
+      await hostedPage(page).getByTestId('PersonalNumberInput').fill(personalNumber)
       await hostedPage(page).getByTestId('BankIdButton').click()
       await hostedPage(page).getByTestId(`BankId${answer}`).click()
     }
