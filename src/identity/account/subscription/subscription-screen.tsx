@@ -1,5 +1,5 @@
 import { Fragment } from 'react'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { contacts, formatWithCurrency, formatYearMonthDay, useTranslation } from '~/packages/localisation'
 import { openLink } from '~/packages/navigation'
@@ -32,7 +32,7 @@ export const SubscriptionScreen = () => {
   ]
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-light`}>
-      <View testID="SubscriptionScreen" style={tw`${COLUMN} flex-1 px-6`}>
+      <ScrollView testID="SubscriptionScreen" contentContainerStyle={tw`${COLUMN} grow px-6`}>
         {rows.map(({ label, value }) => (
           <Fragment key={label}>
             <ListItemAction infoMode primaryLabel={label} value={value} valueStyle="text-body text-black-1" />
@@ -61,7 +61,7 @@ export const SubscriptionScreen = () => {
             onPress={() => void openLink(`mailto:${contacts.americanSupportEmail}`)}
           />
         </View>
-      </View>
+      </ScrollView>
     </SafeAreaView>
   )
 }
