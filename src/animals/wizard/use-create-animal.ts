@@ -17,10 +17,10 @@ export const useCreateAnimal = () => {
   const [create, isCreating] = useOneAtATime(async (name: string, animalTypeId: number) => {
     handleEventTracker('add_pet_name_click')
     // Who came back to this step goes on with the pet that it made.
-    if (created.current?.name !== name) {
+    if (created.current?.name !== name.trim()) {
       const animal = await register(name, animalTypeId)
       if (!animal) return
-      created.current = { id: animal.id, name }
+      created.current = { id: animal.id, name: name.trim() }
       dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
       handleEventTracker('pet_created')
     }

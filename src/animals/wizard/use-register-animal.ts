@@ -4,6 +4,7 @@ import {
   useCreateAnimalMutation,
   useGetAnimalListState,
   useLazyGetAnimalListQuery,
+  type Animal,
 } from '~/packages/service-access'
 
 /** Registers a pet. One whose answer got lost may be there already: it is looked for before it is sent again. */
@@ -18,7 +19,8 @@ export const useRegisterAnimal = () => {
     const earlier = earlierPets.current
     if (!earlier) return undefined
     const { data: pets = [] } = await getAnimals()
-    return pets.find(pet => !earlier.includes(pet.id) && pet.name === name.trim() && pet.animalType.id === animalTypeId)
+    const isWanted = (pet: Animal) => pet.name.trim() === name.trim() && pet.animalType.id === animalTypeId
+    return pets.find(pet => !earlier.includes(pet.id) && isWanted(pet))
   }
 
   const register = async (name: string, animalTypeId: number) => {
