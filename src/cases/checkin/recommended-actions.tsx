@@ -75,7 +75,6 @@ export const RecommendedActions = ({
                     : { icon: icon && { icon, size: 56 }, leftIconStyle: tw`pl-0 pr-5.5` })}
                   primaryLabel={titleOf(recommendation)}
                   secondaryLabel={t(`${texts}.subtitle`)}
-                  numberOfLinesOverride={{ primaryLabel: 2 }}
                   pill={
                     discount
                       ? {

@@ -64,7 +64,6 @@ export const StepActions = () => {
               <ListItemAction
                 testID={`CheckinAnswer-${answer}`}
                 primaryLabel={t(labelKey)}
-                numberOfLinesOverride={{ primaryLabel: 2 }}
                 pill={pillKey && isPillShown ? { text: t(pillKey), variant: 'active', size: 'small' } : undefined}
                 onPress={() => press(answer)}
               />

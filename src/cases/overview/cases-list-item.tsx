@@ -45,7 +45,7 @@ const CasesListItemComponent = ({ item, index = 0, onPress, isMulti }: Props & {
           listItemParentResponsibleForYPadding
           childrenPosition="middle"
           primaryLabel={isMulti ? item.animalName : item.displayName}
-          numberOfLinesOverride={{ primaryLabel: 1 }}
+          numberOfLinesOverride={{ primaryLabel: 2 }}
           pill={getPill(item)}
           accessibilityLabel={`View case details for ${item.animalName}`}
           onPress={press}

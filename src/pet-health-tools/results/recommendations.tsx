@@ -38,12 +38,7 @@ export const Recommendations = ({ card, animal, tool }: Props) => {
                 </View>
               )}
               <View style={tw`flex-1`}>
-                <ListItemAction
-                  testID={option.key}
-                  primaryLabel={option.primaryLabel}
-                  numberOfLinesOverride={{ primaryLabel: 2 }}
-                  onPress={() => follow(option)}
-                />
+                <ListItemAction testID={option.key} primaryLabel={option.primaryLabel} onPress={() => follow(option)} />
               </View>
             </View>
           </Fragment>
