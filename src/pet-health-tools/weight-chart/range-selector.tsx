@@ -15,8 +15,11 @@ const ranges: { range: ChartRange; event: string }[] = [
   { range: 'allTime', event: 'all_time' },
 ]
 
-/** Narrower than this, the last range would cover the unit. */
-const ROOMY = 380
+/** The last range may not cover the unit. */
+const paddingIn = (width: number) => {
+  if (width >= 380) return 'px-4'
+  return width >= 340 ? 'px-3' : 'px-2'
+}
 
 interface Props {
   range: ChartRange
@@ -27,7 +30,7 @@ interface Props {
 
 export const RangeSelector = memo(function RangeSelector({ range, setRange, toolTipActive }: Props) {
   const { t } = useTranslation({ keyPrefix: 'features.animal_health.charts' })
-  const isRoomy = useColumnWidth() >= ROOMY
+  const padding = paddingIn(useColumnWidth())
   return (
     <View
       pointerEvents="box-none"
@@ -49,7 +52,7 @@ export const RangeSelector = memo(function RangeSelector({ range, setRange, tool
             text={t(RANGE_TEXTS[offered])}
             textStyle="text-sm"
             maxFontSizeMultiplier={1} // the row has no room for more
-            containerStyle={isRoomy ? 'px-4' : 'px-3'}
+            containerStyle={padding}
             variant={offered === range ? 'active' : 'default'}
           />
         </Touchable>
