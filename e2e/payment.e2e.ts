@@ -128,7 +128,7 @@ test('while a booking is confirmed no other time takes its place', async ({ page
   await holdTime(page, decide)
   await page.getByTestId('PromoCodeInput').fill('free')
   await page.getByTestId('ApplyPromoCodeButton').click()
-  await decide('failures', { kind: 'slow', seconds: 3, times: 1 })
+  await decide('failures', { kind: 'slow', seconds: 3, method: 'POST', path: '/api/v2/appointments/*', times: 1 })
   await page.getByTestId('CompleteBookingButton').click()
   await page.goBack()
   await expect(page.getByTestId('BookingDetailsScreenID')).toBeVisible()
