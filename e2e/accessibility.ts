@@ -1,6 +1,18 @@
 import { isDeepStrictEqual } from 'node:util'
 import AxeBuilder from '@axe-core/playwright'
-import { expect, type Locator } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
+
+/** So long a veil against second presses lies over what has just come, and hides its colours. */
+const VEILED_MS = 450
+
+/** What still fades in, or hasn't begun to, would pass unseen. */
+const settle = async (page: Page) => {
+  await page.evaluate(async () => {
+    const running = document.getAnimations().filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity)
+    await Promise.all(running.map(({ finished }) => finished.catch(() => undefined)))
+  })
+  await page.waitForTimeout(VEILED_MS)
+}
 
 /**
  * Once `sign` is seen, everybody can read the page, or the part of it that a selector names, and each control has a role
@@ -19,7 +31,8 @@ export const expectAccessible = async (sign: Locator, part = 'html') => {
     )
   }
 
-  // What still fades in can't be read yet: its colours go on changing.
+  await settle(page)
+  // What still changes its colours can't be read yet.
   let faults = await readFaults()
   for (let earlier: typeof faults = []; faults.length > 0 && !isDeepStrictEqual(faults, earlier);) {
     await page.waitForTimeout(300)
