@@ -64,7 +64,7 @@ test('another pet gets its own appointment and price, and "Book" leads to the fi
 
 test('an appointment that could not be made is asked for again by "Book" before the owner is sent away', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
-  const { created } = await openPage({ [APPOINTMENTS]: 500 })
+  const { created } = await openPage({ [APPOINTMENTS]: 422 })
   await pressBook()
   fireEvent.click(await screen.findByTestId('ConfirmDialogButton'))
   expect(created()).toEqual([7, 7])

@@ -11,16 +11,24 @@ interface Wanted {
   create: ReturnType<typeof useSelectService>['createAppointmentAndSendServiceEvents']
 }
 
+interface Outcome {
+  appointment?: PendingAppointment
+  /** Why there is none. */
+  error?: unknown
+}
+
 /** Keeps an appointment ready for the pet and the service that are shown, so that a booking begins at once. */
 export const usePreparedAppointment = ({ pet, service, isSignedIn, create }: Wanted) => {
   const { selectedCountryId } = useCountry()
   const purpose = isSignedIn && service && pet.id ? `${pet.id} ${service.id} ${selectedCountryId}` : undefined
-  const [outcome, setOutcome] = useState<{ purpose?: string; appointment?: PendingAppointment }>({})
+  const [outcome, setOutcome] = useState<Outcome & { purpose?: string }>({})
 
-  const prepare = useCallback(async () => {
-    if (!service) return undefined
-    const appointment = await create({ selectedAnimal: pet, service }).catch(() => undefined)
-    return appointment
+  const prepare = useCallback(async (): Promise<Outcome> => {
+    if (!service) return {}
+    return create({ selectedAnimal: pet, service }).then(
+      appointment => ({ appointment }),
+      (error: unknown) => ({ error }),
+    )
   }, [create, pet, service])
 
   const latestPrepare = useRef(prepare)
@@ -31,18 +39,18 @@ export const usePreparedAppointment = ({ pet, service, isSignedIn, create }: Wan
   useEffect(() => {
     if (!purpose) return
     let isWanted = true
-    void latestPrepare.current().then(appointment => isWanted && setOutcome({ purpose, appointment }))
+    void latestPrepare.current().then(prepared => isWanted && setOutcome({ purpose, ...prepared }))
     return () => {
       isWanted = false
     }
   }, [purpose])
 
   const isDone = purpose !== undefined && outcome.purpose === purpose
-  const getAppointment = async () => {
-    if (isDone && outcome.appointment) return outcome.appointment
-    const appointment = await prepare()
-    setOutcome({ purpose, appointment })
-    return appointment
+  const getAppointment = async (): Promise<Outcome> => {
+    if (isDone && outcome.appointment) return outcome
+    const prepared = await prepare()
+    setOutcome({ purpose, ...prepared })
+    return prepared
   }
 
   return {
