@@ -2,20 +2,19 @@ import { uses24HourClock } from './device-clock'
 import i18n from './i18n'
 import { localeOf, type AvailableLanguages } from './languages'
 import { readDate, type DateInput } from './read-date'
+import { unbroken } from './unbroken'
 
 type Fields = Omit<Intl.DateTimeFormatOptions, 'timeZone'>
 
 /** A date without a time, such as a birthday, is the same day everywhere. */
 const isCalendarDate = (date: DateInput) => typeof date === 'string' && /^\d{4}-\d\d-\d\d$/.test(date)
 
-const NO_BREAK = '\u00a0'
-
 /** A date stays on one line, and so does a time: only between them a line may end. */
 const keepTogether = (parts: Intl.DateTimeFormatPart[]) =>
   parts
     .map(({ value }, position) => {
-      const text = value.replaceAll(' ', NO_BREAK)
-      return parts[position + 1]?.type === 'hour' ? text.replace(NO_BREAK, ' ') : text
+      const text = unbroken(value)
+      return parts[position + 1]?.type === 'hour' ? text.replace('\u00a0', ' ') : text
     })
     .join('')
 

@@ -22,8 +22,8 @@ import i18n, {
 import * as deviceClock from './device-clock'
 import { formatIntlPhoneNumber } from './phone-numbers'
 
-// `Intl` puts narrow and unbroken blanks into numbers and times.
-const plain = (text: string) => text.replace(/[\u00a0\u202f]/g, ' ')
+// Numbers, dates and times have narrow and unbroken blanks, and unbroken hyphens.
+const plain = (text: string) => text.replace(/[\u00a0\u202f]/g, ' ').replaceAll('\u2060', '')
 
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -114,6 +114,7 @@ test.each([
   await i18n.changeLanguage(language)
   jest.spyOn(deviceClock, 'uses24HourClock').mockReturnValue(true)
   expect(formatToStringDate('2026-03-07T00:05:00Z', undefined, 'UTC').split(' ').map(plain)).toEqual(lines)
+  expect(formatYearMonthDay('2026-03-07')).not.toMatch(/ |-(?!\u2060)/)
 })
 
 test('a date that cannot be read is reported and left out, but an unknown zone fails', () => {

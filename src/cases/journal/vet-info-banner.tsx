@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import type { Journal } from '~/packages/constants'
-import { formatYearMonthDayHourMinute, useTranslation } from '~/packages/localisation'
+import { formatYearMonthDayHourMinute, unbroken, useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { ListItemAction } from '~/packages/ui-kit/molecules'
@@ -8,7 +8,8 @@ import { ListItemAction } from '~/packages/ui-kit/molecules'
 /** Who signed the journal, when, and with which licence. */
 export const VetInfoBanner = ({ data: { user, signedBy, signedAt, license } }: { data: Journal }) => {
   const { t } = useTranslation({ keyPrefix: 'features.cases' })
-  const signed = signedAt && t('journal_signed_date', { date: formatYearMonthDayHourMinute(new Date(signedAt)) })
+  const signed =
+    signedAt && t('journal_signed_date', { date: unbroken(formatYearMonthDayHourMinute(new Date(signedAt))) })
   const lines = [
     [t('vet_licensed_in'), license?.region?.name],
     [t('vet_license_number'), license?.licenseNumber],

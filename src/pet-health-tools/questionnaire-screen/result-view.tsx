@@ -13,8 +13,6 @@ import { useGetResultCards } from '../results/use-get-result-cards'
 import { useResultViewState } from '../results/use-result-view-state'
 import { useResultViewBackHandler } from './use-result-view-back-handler'
 
-const NO_BREAK = '\u00A0'
-
 interface Props {
   tool: QuestionnaireTool
   result: string
@@ -45,7 +43,7 @@ export const ResultView = ({
         result,
         animal,
         // The header may need two lines, and the date stays in one of them.
-        lastPerformedAt: lastPerformedAt ? formatLongDate(lastPerformedAt).replaceAll(' ', NO_BREAK) : undefined,
+        lastPerformedAt: lastPerformedAt ? formatLongDate(lastPerformedAt) : undefined,
       }),
     [getResultCards, tool, result, animal, lastPerformedAt],
   )
