@@ -34,14 +34,7 @@ export const CustomHealthToolCardExpanded = ({ texts, variant, animated, index, 
       <View style={tw`grow flex-row overflow-hidden pb-[18px] pl-[18px] pt-[27px] ${CARD_CORNERS}`}>
         <View style={tw`flex-1`}>
           <Typography testID="HealthToolCardTitle" text={typeText} inverted={isDark} extraStyle={lineColor} />
-          <Typography
-            testID="HealthToolCardQuestion"
-            type="h3"
-            text={title}
-            numberOfLines={3}
-            inverted={isDark}
-            extraStyle="mb-2 mt-1"
-          />
+          <Typography testID="HealthToolCardQuestion" type="h3" text={title} inverted={isDark} extraStyle="mb-2 mt-1" />
           <Typography
             testID="HealthToolCardDescription"
             text={description}
