@@ -41,13 +41,14 @@ test('the data of the policy holder find the policy', async ({ page, decide }) =
   await expect(page.getByText('Policy added')).toBeVisible()
 })
 
-test('a phone number is proven on the way to the policy', async ({ page, clinic, request, owner: _owner }) => {
-  const phone = '+447400318726'
+test('a phone number is proven on the way to the policy', async ({ page, clinic, request, owner }) => {
+  const digits = `3${owner.email.replace(/\D/g, '').padStart(5, '0').slice(-5)}` // nobody else's, also when it runs again
+  const phone = `+447400${digits}`
   await chooseInsurer(page, 'Bella', 'Sunnyside Pets')
   await shown(page, 'PhoneNumberInput').fill(phone)
   await shown(page, 'NextButton').click()
   await expectAccessible(page.getByTestId('PhoneVerification'))
-  await expect(page.getByTestId('number')).toHaveText('+44 7400 318726')
+  await expect(page.getByTestId('number')).toHaveText(`+44 7400 ${digits}`)
   await page.getByTestId('otp-0').fill('000000')
   await expect(page.getByText('Wrong verification code entered')).toBeVisible()
   await page.getByTestId('resend').click()
@@ -57,8 +58,8 @@ test('a phone number is proven on the way to the policy', async ({ page, clinic,
   await expect(page.getByText('Policy added')).toBeVisible()
 })
 
-test('an e-mail address is proven on the way to the policy', async ({ page, clinic, request, owner: _owner }) => {
-  const email = 'policy-holder@example.com'
+test('an e-mail address is proven on the way to the policy', async ({ page, clinic, request, owner }) => {
+  const email = `holder-${owner.email}`
   await chooseInsurer(page, 'Bella', 'Brolly & Paws')
   await shown(page, 'emailInput').fill(email)
   await shown(page, 'NextButton').click()
