@@ -23,9 +23,9 @@ export interface BookingState {
   slot: ReservedSlot
   fallbackConcernArea: FallbackConcernArea | ChosenConcernArea
   /** Its time is the owner's, and is no longer let go. */
-  bookedAppointmentId: number
+  bookedAppointmentId?: number
   /** Its booking was asked for: the time may be the owner's although the answer got lost. */
-  requestedAppointmentId: number
+  requestedAppointmentId?: number
 }
 
 const emptySlot: ReservedSlot = {
@@ -41,12 +41,7 @@ const emptySlot: ReservedSlot = {
 
 const noConcernArea: FallbackConcernArea = { key: '', text: '', serviceId: 0 }
 
-const initialState: BookingState = {
-  slot: emptySlot,
-  fallbackConcernArea: noConcernArea,
-  bookedAppointmentId: 0,
-  requestedAppointmentId: 0,
-}
+const initialState: BookingState = { slot: emptySlot, fallbackConcernArea: noConcernArea }
 
 const bookingSlice = createSlice({
   name: 'booking',

@@ -39,10 +39,10 @@ export const useSelectSlot = () => {
   /** Somebody else has the time, unless the appointment has one already: then no other can be held for it. */
   const refuseSlot = async () => {
     const hasBooked = await isBooked(appointmentId)
-    if (hasBooked === false) takenDialog.openDialog()
-    if (!hasBooked) return
-    bookingCompleted()
-    navigate('PreparationInstructionsScreen', { showBookingCompleteDialog: true })
+    if (hasBooked) {
+      bookingCompleted()
+      navigate('PreparationInstructionsScreen', { showBookingCompleteDialog: true })
+    } else if (hasBooked === false) takenDialog.openDialog()
   }
 
   const selectSlot = async (slot: Slot) => {
