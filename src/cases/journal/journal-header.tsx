@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect, useState } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
+import { useColumnMargin, useColumnWidth } from '~/packages/ui-kit'
 import { Icon, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { useSaveJournal } from './use-save-journal'
 
@@ -14,10 +15,9 @@ const LONG_TITLE = 12
 /** At the left, since the button beside it is long. */
 const JournalTitle = ({ buttonWidth }: { buttonWidth: number }) => {
   const { t } = useTranslation()
-  const { width } = useWindowDimensions()
   const title = t('features.cases.case_journal_title')
   return (
-    <View style={{ maxWidth: width - ARROW_WIDTH - buttonWidth }}>
+    <View style={{ maxWidth: useColumnWidth() - ARROW_WIDTH - buttonWidth }}>
       <Typography
         type="h3"
         text={title}
@@ -37,7 +37,10 @@ const SavePdfButton = ({ onWidth, ...journal }: SavedJournal & { onWidth: (width
   const { t } = useTranslation()
   const save = useSaveJournal(journal)
   return (
-    <View onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={tw`px-4`}>
+    <View
+      onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
+      style={[tw`px-4`, { marginRight: useColumnMargin() }]}
+    >
       <Touchable
         testID="SavePdfButton"
         accessibilityRole="button"
