@@ -84,12 +84,8 @@ const getBooking = ({ booking }: StateWithBooking) => booking
 
 export const getSlot = createSelector([getBooking], ({ slot }) => slot)
 
-export const getBookedAppointmentId = createSelector([getBooking], ({ bookedAppointmentId }) => bookedAppointmentId)
-
-export const getRequestedAppointmentId = createSelector(
-  [getBooking],
-  ({ requestedAppointmentId }) => requestedAppointmentId,
-)
+export const getBookedAppointmentId = ({ booking }: StateWithBooking) => booking.bookedAppointmentId
+export const getRequestedAppointmentId = ({ booking }: StateWithBooking) => booking.requestedAppointmentId
 
 /** The answer that was given for the appointment in progress. */
 export const getFallbackConcernArea = createSelector(

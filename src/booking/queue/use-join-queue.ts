@@ -27,7 +27,7 @@ export const useJoinQueue = (goOn: () => unknown) => {
     // The answer may have got lost on its way back.
     const isQueued = error ? await isBooked(appointmentId) : true
     if (isQueued === false) showRequestFailure(error)
-    if (!isQueued) return // else the list, which failed too, has told the owner
+    if (!isQueued) return // nothing is known while the list can't be loaded either, which was told
 
     setIsJoined(true)
     await pause(SUCCESS_MS)
