@@ -16,12 +16,11 @@ export const useServiceChoice = (animal: Animal) => {
   const navigation = useNavigation()
   const later = useLater()
   const { startBookingFlow } = useSelectService()
-  const { validateAnimalInsurance, stopAsking, resetValidateAnimalInsurance, isContinuing } = useValidateAnimal()
+  const { validateAnimalInsurance, stopWaiting, resetValidateAnimalInsurance, isContinuing } = useValidateAnimal()
   const [isSelecting, setIsSelecting] = useState(false)
   const selectServiceLoading = isSelecting || isContinuing
 
-  // Whoever turns to another pet, or away from here, waits for no insurer.
-  useVisitEffect(useCallback(() => (animal.id ? stopAsking : undefined), [animal.id, stopAsking]))
+  useVisitEffect(useCallback(() => (animal.id ? stopWaiting : undefined), [animal.id, stopWaiting]))
 
   const goOn = async (selectedAnimal: Animal, service: Service) => {
     resetValidateAnimalInsurance()

@@ -36,15 +36,20 @@ const book = async (answers: Answers, animal = insured) => {
     ...answers,
   })
   const Home = () => {
-    const { navigateBookingIfPetHasValidInsurance, resetValidateAnimalInsurance } = useValidateAnimal()
+    const { navigateBookingIfPetHasValidInsurance, resetValidateAnimalInsurance, stopWaiting } = useValidateAnimal()
     const check = () => {
       resetValidateAnimalInsurance()
       void navigateBookingIfPetHasValidInsurance(animal)
     }
     return (
-      <Pressable role="button" onPress={check}>
-        <Text>Book</Text>
-      </Pressable>
+      <>
+        <Pressable role="button" onPress={check}>
+          <Text>Book</Text>
+        </Pressable>
+        <Pressable role="button" onPress={stopWaiting}>
+          <Text>Another pet</Text>
+        </Pressable>
+      </>
     )
   }
   openScreens(
@@ -124,4 +129,15 @@ test('who is not covered any more has the insurance removed, reads so, and books
   await screen.findByText('Insurance Removed')
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'MultipleServices']))
   expect(bookedPet()).toMatchObject({ id: 7, insuranceCompany: null })
+})
+
+test('whoever has turned to another pet is not led back by a removal that took long', async () => {
+  let answer = (_answer: object) => {}
+  await book({ [VALIDATE]: { approved: false }, [REMOVE]: new Promise(resolve => (answer = resolve)) })
+  await choose('Continue without insurance', 'Another pet')
+  answer({})
+  await screen.findByText('Insurance Removed')
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']), { timeout: 3000 })
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)))
+  expect(openRoutes()).toEqual(['TabNavigator'])
 })

@@ -30,7 +30,7 @@ export const useValidateAnimal = () => {
   const { showConnectError, showNoValidPolicy, showValidationError } = useValidationDialogs()
   const [validate, { isLoading }] = useValidateAnimalInsuranceMutation()
   const question = useRef<ReturnType<typeof validate>>(null)
-  const isContinuing = useValidationChoices()
+  const { isContinuing, stopBooking } = useValidationChoices()
 
   /**
    * Tells whether the booking may go on at once. Otherwise the owner has been asked how to go on, or has turned away
@@ -70,17 +70,18 @@ export const useValidateAnimal = () => {
     return false
   }
 
-  /** For who turns away while the insurer is still asked. */
-  const stopAsking = useCallback(() => {
+  /** For whoever turns to another pet or screen: no late answer leads them back. */
+  const stopWaiting = useCallback(() => {
+    stopBooking()
     if (!question.current) return
     question.current.abort()
     question.current = null
     dispatch(resetAnimalValidation())
-  }, [dispatch])
+  }, [dispatch, stopBooking])
 
   return {
     validateAnimalInsurance,
-    stopAsking,
+    stopWaiting,
     navigateBookingIfPetHasValidInsurance: async (animal?: Animal) => {
       if (animal && (await validateAnimalInsurance(animal))) await navigateBooking(animal)
     },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, useGlobalDialog, useLater } from '~/packages/navigation'
@@ -25,7 +25,7 @@ const withoutInsurance = (animal: Animal): Animal => ({
   insurance: { ...animal.insurance, policyNumber: null },
 })
 
-/** Does what the owner chose in a dialog for the interrupted booking. Tells whether that goes on. */
+/** Does what the owner chose in a dialog for the interrupted booking. */
 export const useValidationChoices = () => {
   const { t } = useTranslation({ keyPrefix: 'features.lookup.animal_validation' })
   const dispatch = useDispatch()
@@ -35,14 +35,16 @@ export const useValidationChoices = () => {
   const [removeInsurance] = useRemoveInsuranceMutation()
   const [resume, isResuming] = useResumeBooking()
 
+  const isAwaited = useRef(false)
   const [removeAndBook, isRemoving] = useOneAtATime(async ({ animal, service }: InterruptedBooking) => {
+    isAwaited.current = true
     const { error } = await removeInsurance({ animalId: animal.id })
     if (wasTold(error)) return
     if (error) return showAlert({ title: t('something_wrong') })
     showAlert({ title: t('insurance_removed'), closeDelayMs: NOTICE_MS })
     dispatch(resetAnimalValidation())
     await new Promise<void>(resolve => later(NOTICE_MS, resolve))
-    await resume({ animal: withoutInsurance(animal), service })
+    if (isAwaited.current) await resume({ animal: withoutInsurance(animal), service })
   })
 
   const ways = {
@@ -71,7 +73,12 @@ export const useValidationChoices = () => {
     followed.current = choice
   }, [choice])
 
-  return isRemoving || isResuming
+  return {
+    /** The booking is on its way. */
+    isContinuing: isRemoving || isResuming,
+    /** For whoever turns away before it begins. */
+    stopBooking: useCallback(() => void (isAwaited.current = false), []),
+  }
 }
 
 const track = (
