@@ -136,6 +136,7 @@ test.describe('a pet that has been weighed every week for ten years', () => {
     }
 
     await shown(page, 'ChartRange_allTime').click()
+    await expect(shown(page, 'ChartRange_allTime')).toHaveAttribute('aria-pressed', 'true')
     await page.mouse.move(340, 200)
     await page.mouse.down()
     await expect(page.getByText('avg. 12.5 kg')).toBeVisible()
