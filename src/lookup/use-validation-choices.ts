@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { navigate, useGlobalDialog, useLater } from '~/packages/navigation'
+import { navigate, useGlobalDialog } from '~/packages/navigation'
 import { wasTold, type Animal } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { resetAnimalValidation, selectAnimalValidationState, type InterruptedBooking } from './animal-validation-slice'
 import { useRemoveInsuranceMutation } from './lookup-api'
+import { usePause } from './use-pause'
 import { useResumeBooking } from './use-resume-booking'
 import { useValidationDialogs } from './use-validation-dialogs'
 import {
@@ -29,7 +30,7 @@ const withoutInsurance = (animal: Animal): Animal => ({
 export const useValidationChoices = () => {
   const { t } = useTranslation({ keyPrefix: 'features.lookup.animal_validation' })
   const dispatch = useDispatch()
-  const later = useLater()
+  const pause = usePause()
   const { showAlert } = useGlobalDialog()
   const { askWithoutInsurance } = useValidationDialogs()
   const [removeInsurance] = useRemoveInsuranceMutation()
@@ -43,7 +44,7 @@ export const useValidationChoices = () => {
     if (error) return showAlert({ title: t('something_wrong') })
     showAlert({ title: t('insurance_removed'), closeDelayMs: NOTICE_MS })
     dispatch(resetAnimalValidation())
-    await new Promise<void>(resolve => later(NOTICE_MS, resolve))
+    await pause(NOTICE_MS)
     if (isAwaited.current) await resume({ animal: withoutInsurance(animal), service })
   })
 

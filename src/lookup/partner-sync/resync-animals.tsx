@@ -4,7 +4,7 @@ import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
 import { useUser, wasTold } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
-import { Dialog } from '~/packages/ui-kit'
+import { Dialog, useOneAtATime } from '~/packages/ui-kit'
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import { PartnerLookup } from './partner-lookup'
@@ -17,9 +17,9 @@ export const ResyncAnimals = () => {
   const { t } = useTranslation({ keyPrefix: 'features.account' })
   const { user } = useUser()
   const { showAlert } = useGlobalDialog()
-  const { resyncAnimals, error, isLoading, reset } = useResyncAnimals()
+  const { resyncAnimals, error, reset } = useResyncAnimals()
 
-  const resync = async () => {
+  const [resync, isRetrieving] = useOneAtATime(async () => {
     const { firstName, lastName, email } = user
     try {
       await resyncAnimals(Number(Config.PARTNER_ID), { firstName, lastName, email })
@@ -32,12 +32,12 @@ export const ResyncAnimals = () => {
       message: t('resync_updated_message'),
       closeDelayMs: NOTICE_MS,
     })
-  }
+  })
 
   return (
     <>
       <Button type="tertiary" testID="resync-button" text={t('resync_button')} onPress={resync} />
-      {isLoading && (
+      {isRetrieving && (
         <Dialog accessibilityLabel={t('resync_load_title')} containerStyle={tw`w-4/5 self-center`}>
           <View style={tw`items-center gap-4 pb-3`}>
             <LoadingSpinner size={40} />

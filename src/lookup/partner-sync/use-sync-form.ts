@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Config } from '~/packages/constants'
-import { startFrom, useLater } from '~/packages/navigation'
+import { startFrom } from '~/packages/navigation'
 import { useUser, wasTold } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import type { LookupData } from '../lookup-records'
+import { usePause } from '../use-pause'
 import { usePartnerLookup } from './use-partner-lookup'
 
 /** So long the owner reads that the pets are fetched, however quick the answer was. */
@@ -13,7 +14,7 @@ const READING_MS = 2000
 export const useSyncForm = () => {
   const { user } = useUser()
   const { lookupPartner, requiredFields } = usePartnerLookup()
-  const later = useLater()
+  const pause = usePause()
   const [fields, setFields] = useState(requiredFields)
   const [isValid, setIsValid] = useState(true)
   const { control, formState, handleSubmit, getValues, setValue } = useForm({
@@ -21,7 +22,6 @@ export const useSyncForm = () => {
     defaultValues: { email: '', postalCode: '', mobilePhone: '' },
   })
 
-  const read = () => new Promise<void>(resolve => later(READING_MS, resolve))
   const [ask, isAsking] = useOneAtATime(async ({ email, postalCode, mobilePhone }: LookupData) => {
     setIsValid(true)
     try {
@@ -32,10 +32,10 @@ export const useSyncForm = () => {
       })
     } catch (error) {
       if (wasTold(error)) return // it was not the insurer that found nothing
-      await read()
+      await pause(READING_MS)
       return setIsValid(false)
     }
-    await read()
+    await pause(READING_MS)
     startFrom('TabNavigator')
   })
 

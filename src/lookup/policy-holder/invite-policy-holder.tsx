@@ -4,7 +4,7 @@ import { Sentry } from '~/packages/monitoring'
 import { resetToHome, type ScreenRoute } from '~/packages/navigation'
 import { shareMessage } from '~/packages/platform/share'
 import { useGetAnimalQuery } from '~/packages/service-access'
-import { Dialog, StepPage, useDialog } from '~/packages/ui-kit'
+import { Dialog, StepPage, useDialog, useOneAtATime } from '~/packages/ui-kit'
 import { Button } from '~/packages/ui-kit/molecules'
 import { leaveLookup } from '../leave-lookup'
 import { useIsNewAnimal } from '../use-is-new-animal'
@@ -20,13 +20,13 @@ export const InvitePolicyHolder = () => {
   const { isNewAnimal } = useIsNewAnimal()
   const insuranceName = usePartner(partnerId)?.insurance.name
 
-  const share = async () => {
+  const [share] = useOneAtATime(async () => {
     try {
       await shareMessage(t('share_message', { pet: animal?.name ?? '' }))
     } catch (error) {
       Sentry.captureException(error, { extra: { place: 'InvitePolicyHolder' } })
     }
-  }
+  })
   const wait = () => {
     if (insuranceName) policyholderWaitForHolderClickEvent(insuranceName)
     resetToHome('Home')

@@ -1,22 +1,18 @@
-import { useState } from 'react'
-import { useLater } from '~/packages/navigation'
+import { useOneAtATime } from '~/packages/ui-kit'
+import { usePause } from '../use-pause'
 
 /** What was sent needs some time to arrive. */
 const PAUSE_MS = 30_000
 
 /** Sends something again, at most once in a while. */
 export const useResend = (send: () => Promise<void>) => {
-  const later = useLater()
-  const [isResendDisabled, setIsResendDisabled] = useState(false)
-
-  const resend = async () => {
-    setIsResendDisabled(true)
+  const pause = usePause()
+  const [resend, isResendDisabled] = useOneAtATime(async () => {
     try {
       await send()
     } finally {
-      later(PAUSE_MS, () => setIsResendDisabled(false))
+      await pause(PAUSE_MS)
     }
-  }
-
+  })
   return { resend, isResendDisabled }
 }
