@@ -17,6 +17,7 @@ export const multipleServiceSelectionApi = quilmarApi.injectEndpoints({
     getSingleService: build.query<Service, number>({
       query: id => ({ url: `api/v2/service/${id}`, method: 'GET' }),
       transformResponse: readRecord<Service>,
+      providesTags: ['Services'],
     }),
   }),
 })
