@@ -3,11 +3,14 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { LanguageCode } from '~/packages/constants'
 import { useBottomSheet } from '~/packages/navigation'
-import { quilmarApi, useUserLocale, wasTold } from '~/packages/service-access'
+import { appointmentsApi, useUserLocale, wasTold } from '~/packages/service-access'
 import { useDialog } from '~/packages/ui-kit'
 import { useUpdateIdsUserProfileMutation } from '../../api/ids-api'
 
 const TICK_SEEN_MS = 150
+
+/** Has the service say anew what it says in words of its own. */
+const askAnew = appointmentsApi.util.invalidateTags(['Services', 'Memberships', 'Cases', 'Appointment'])
 
 type SheetRoute = RouteProp<
   Pick<ReactNavigation.SheetParamList, 'LanguageSelectorBottomSheet'>,
@@ -33,7 +36,7 @@ export const useLanguageChoice = () => {
       return
     }
     setSelected(language)
-    void setUserPreferredLanguage(language).then(() => dispatch(quilmarApi.util.invalidateTags(['Services'])))
+    void setUserPreferredLanguage(language).then(() => dispatch(askAnew))
     setTimeout(closeSheet, TICK_SEEN_MS)
   }
 

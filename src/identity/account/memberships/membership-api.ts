@@ -52,6 +52,9 @@ interface PartnersAnswer {
 export const fetchPartnersTransformResponse = (answer?: PartnersAnswer | null) =>
   (answer?.partners ?? []).filter(({ configuration }) => configuration?.display_in_quilmar)
 
+/** Organisations stay as they are when the owner's memberships change. */
+const organisations = [{ type: 'Memberships' as const, id: 'ORGANISATIONS' }]
+
 const PATH = '/api/v2/partners/membership'
 const withExpired = { include_non_active: 1 }
 
@@ -60,10 +63,12 @@ export const membershipApi = quilmarApi.injectEndpoints({
     fetchPartners: build.query<MembershipPartner[], { countryId?: number }>({
       query: ({ countryId }) => ({ url: '/api/v2/partners', params: { countryId, type: 'membership' } }),
       transformResponse: fetchPartnersTransformResponse,
+      providesTags: organisations,
     }),
     fetchPartner: build.query<MembershipPartner, { partnerId: number }>({
       query: ({ partnerId }) => `/api/v2/partners/single/${partnerId}`,
       transformResponse: readRecord<MembershipPartner>,
+      providesTags: organisations,
     }),
     /** Nothing when the service says that the owner has none. */
     fetchMemberships: build.query<Membership[] | null, void>({
