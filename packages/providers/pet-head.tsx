@@ -7,6 +7,7 @@ const { petIllustrationFallbackIcon, petSelectorVariant } = featureConfiguration
 /** The pet that a step is about, above its heading: a dog's or a cat's head, or a paw. One edition shows no pets. */
 export const PetHead = ({ animalType }: Pick<Animal, 'animalType'>) => {
   if (petSelectorVariant === 'pill') return null
-  const head = petSelectorVariant === 'icon' && getSpeciesIconProps(getSpecies(animalType.key), 80)
-  return <Icon {...(head || { icon: petIllustrationFallbackIcon, size: 80, fill: colors.accent })} />
+  if (petSelectorVariant === 'photo') return <Icon icon={petIllustrationFallbackIcon} size={80} fill={colors.accent} />
+  const head = getSpeciesIconProps(getSpecies(animalType.key), 80)
+  return <Icon {...(head ?? { icon: 'PetsSelectedIcon', size: 80, fill: colors.accent })} />
 }
