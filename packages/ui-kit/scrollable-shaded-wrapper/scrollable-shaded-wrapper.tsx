@@ -15,7 +15,7 @@ import {
 } from './state'
 
 interface Props {
-  /** Stands above the scrolling body, across the window as the navigation's own headers do. */
+  /** Stands above the scrolling body. */
   header?: ReactElement
   /** Stands below it, except while the frame is loading. */
   footer?: ReactElement
@@ -76,7 +76,7 @@ export const ScrollableShadedWrapper = ({
       {header && (
         <View style={styles.headerStyle}>
           {!isContentContained && <Shade boxShadow="0 2px 8px #00000014" opacity={headerShadeOpacity} />}
-          {header}
+          <Column>{header}</Column>
         </View>
       )}
       <KeyboardAvoiding style={tw`flex-1 grow justify-center`}>
