@@ -6,6 +6,9 @@ import { tw } from '~/packages/theme'
 const SETTLED_AFTER_MS = 400
 const WAY_BACK_HEIGHT = 56
 
+/** In the browser a press takes the focus from the field that waits for the owner's first letter. */
+const keepsFocus = { onMouseDown: (press: { preventDefault: () => void }) => press.preventDefault() }
+
 /**
  * Lies over what has just come, so that an impatient second press on what led to it presses nothing there. It stands last
  * in a screen, a window or a page; where pages change in one place, the page is its `key`. Who goes back several steps by
@@ -20,5 +23,6 @@ export const Veil = ({ hasWayBack = false }: { hasWayBack?: boolean }) => {
     return () => clearTimeout(timer)
   }, [])
 
-  return isSettled ? null : <View style={[tw`absolute inset-0`, hasWayBack && { top: top + WAY_BACK_HEIGHT }]} />
+  if (isSettled) return null
+  return <View {...keepsFocus} style={[tw`absolute inset-0`, hasWayBack && { top: top + WAY_BACK_HEIGHT }]} />
 }
