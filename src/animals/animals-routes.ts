@@ -20,8 +20,8 @@ declare global {
       AnimalCreatedScreen: { animalId: number; lookupBindedAnimal?: boolean }
       AnimalBreedScreen: StepParams & { selectedBreeds?: AnimalBreed[]; race?: string }
       InsuranceDetailsScreen: { animalId: number }
-      /** With the gender that was chosen before: the question goes by it. */
-      AnimalNeuteredScreen: StepParams & { gender?: string }
+      /** With the gender that was chosen a moment ago: the question goes by it. */
+      AnimalNeuteredScreen: StepParams & { gender?: string; isGenderSaved?: boolean }
       AnimalOverviewScreen: { animalId: number; name?: string; isInsuranceRemoved?: boolean }
       AnimalWeightScreen: StepParams & { goBackOnSave?: boolean }
       AnimalFurColorScreen: StepParams

@@ -32,9 +32,9 @@ const GenderQuestion = ({ animalId, editMode = false }: ScreenRoute<'AnimalGende
   const { save, isSaving, error } = useStep({
     animalId,
     editMode: editMode && !asksMore,
-    goOn: change =>
+    goOn: ({ params, isSaved }) =>
       asksMore
-        ? navigate('AnimalNeuteredScreen', { animalId, editMode, gender: change?.params?.gender })
+        ? navigate('AnimalNeuteredScreen', { animalId, editMode, gender: params?.gender, isGenderSaved: isSaved })
         : navigate('AnimalDateOfBirthScreen', { animalId }),
     mayBeLacking: !editMode,
   })

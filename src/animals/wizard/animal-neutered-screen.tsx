@@ -19,7 +19,12 @@ export const AnimalNeuteredScreen = () => {
   )
 }
 
-const NeuteredQuestion = ({ animalId, editMode, gender }: ScreenRoute<'AnimalNeuteredScreen'>['params']) => {
+const NeuteredQuestion = ({
+  animalId,
+  editMode,
+  gender,
+  isGenderSaved,
+}: ScreenRoute<'AnimalNeuteredScreen'>['params']) => {
   useTranslation() // draws the question again when the texts change
   const { animal } = useAnimalContext()
   const { save, keep, isSaving, error } = useStep({
@@ -29,8 +34,9 @@ const NeuteredQuestion = ({ animalId, editMode, gender }: ScreenRoute<'AnimalNeu
     mayBeLacking: true,
     close: useCloseBothSteps(animalId),
   })
-  const saved = animal.gender.value
-  const chosen = gender ?? saved
+  const chosen = gender ?? animal.gender.value
+  // The pet may still be on its way with it.
+  const saved = isGenderSaved ? chosen : animal.gender.value
 
   const select = (answer: string) => {
     const toSave = getGenderToSave(answer, chosen, saved)

@@ -8,11 +8,15 @@ interface Change {
   body?: UpdateAnimalBody
 }
 
+interface Outcome extends Change {
+  isSaved: boolean
+}
+
 interface Step {
   animalId: number
   editMode?: boolean
   /** Opens the wizard's next step; a step that only edits has none. */
-  goOn?: (change?: Change) => void
+  goOn?: (outcome: Outcome) => void
   onSaved?: () => void
   /** The wizard goes on although the fact could not be saved: the pet then lacks it. */
   mayBeLacking?: boolean
@@ -26,18 +30,18 @@ export const useStep = ({ animalId, editMode, goOn, onSaved, mayBeLacking, close
   const confirmEdit = useConfirmEdit()
   const isOpen = useIsOpen()
 
-  const leadOn = (change?: Change) => (editMode ? confirmEdit(close) : goOn?.(change))
+  const leadOn = (outcome: Outcome) => (editMode ? confirmEdit(close) : goOn?.(outcome))
 
   const [save, isSaving] = useOneAtATime(async (change: Change) => {
-    const answer = await updateAnimal({ id: animalId, ...change })
-    if (!answer.error) onSaved?.()
+    const isSaved = !(await updateAnimal({ id: animalId, ...change })).error
+    if (isSaved) onSaved?.()
     // An owner who went back meanwhile stays there.
-    if (isOpen() && (!answer.error || (mayBeLacking && !editMode))) leadOn(change)
+    if (isOpen() && (isSaved || (mayBeLacking && !editMode))) leadOn({ ...change, isSaved })
   })
   return {
     save,
     /** There is nothing new to save. */
-    keep: () => leadOn(),
+    keep: () => leadOn({ isSaved: true }),
     isSaving,
     error,
   }
