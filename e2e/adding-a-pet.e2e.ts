@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { pressTwice } from './press-twice'
 import { shown } from './shown'
 
+/** As impatient owners do: what has just come keeps the focus all the same. */
 const answer = async (page: Page, screen: string, text: string) => {
   await expectAccessible(shown(page, screen))
-  await shown(page, screen).getByText(text, { exact: true }).click()
+  await pressTwice(shown(page, screen).getByText(text, { exact: true }))
 }
 
 const fillIn = async (page: Page, field: string, text: string) => {
