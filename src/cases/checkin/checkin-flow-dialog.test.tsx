@@ -6,15 +6,7 @@ import { customerMessaging, type MessagingCard } from '~/packages/platform/custo
 import { createServiceStore, fakeService } from '~/packages/service-access/fixtures'
 import { contentCardsReducers } from '~/src/content-cards'
 import { CheckinFlowDialog } from './checkin-flow-dialog'
-import {
-  activateModal,
-  checkinFlowReducer,
-  getCheckinFlow,
-  resetState,
-  setCurrentStep,
-  setSymptoms,
-  type WithCheckinFlow,
-} from './checkin-flow-slice'
+import { activateModal, checkinFlowReducer, resetState, setCurrentStep, setSymptoms } from './checkin-flow-slice'
 import type { CheckinRecord } from './checkin-record'
 import { useCheckinFlow } from './use-checkin-flow'
 
@@ -98,5 +90,5 @@ test('stars that arrive after the check-in was closed lead nowhere in the next o
 
   arrive()
   await act(() => new Promise(resolve => setTimeout(resolve, 10)))
-  expect(getCheckinFlow(store.getState() as WithCheckinFlow).nextStep).toBeNull()
+  expect(store.getState()).toMatchObject({ checkinFlow: { nextStep: null } })
 })
