@@ -44,7 +44,7 @@ export const HomeScreen = () => {
   )
   useHomeCheckPermission(animal)
   const cards = useHomeContentCards(animal)
-  const { handleScroll, ...sections } = useCheckBrazeCardsVisibility(cards)
+  const { handleScroll, ...sectionRefs } = useCheckBrazeCardsVisibility(cards)
 
   const { body, areCardsToCome } = whatHomeShows({
     ...known,
@@ -128,9 +128,9 @@ export const HomeScreen = () => {
             </View>
           )}
           <HomeCardSections
+            {...sectionRefs}
             animal={animal}
             cards={cards}
-            sections={sections}
             servicesNumber={services.length}
             isLoading={areCardsToCome}
           />

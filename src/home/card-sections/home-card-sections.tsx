@@ -7,24 +7,30 @@ import { SpecialOffersCardsSection } from './special-offers-cards-section'
 import type { useHomeContentCards } from './use-home-content-cards'
 import { VetTipsContentCardsSection } from './vet-tips-content-cards-section'
 
-interface Props {
+type Refs = Omit<ReturnType<typeof useCheckBrazeCardsVisibility>, 'handleScroll'>
+
+interface Props extends Refs {
   animal: Animal
   cards: ReturnType<typeof useHomeContentCards>
-  sections: Pick<
-    ReturnType<typeof useCheckBrazeCardsVisibility>,
-    'specialOffersRef' | 'vetTipsRef' | 'healthCheckCardsRef'
-  >
   servicesNumber: number
   isLoading: boolean
 }
 
 /** Checks, offers and tips for the pet, in the edition's order. */
-export const HomeCardSections = ({ animal, cards, sections, servicesNumber, isLoading }: Props) => {
+export const HomeCardSections = ({
+  animal,
+  cards,
+  servicesNumber,
+  isLoading,
+  specialOffersRef,
+  vetTipsRef,
+  healthCheckCardsRef,
+}: Props) => {
   const section = { animal, isLoading }
   const drawn = {
     HealthCheck: (
       <HealthCheckCardsSection
-        ref={sections.healthCheckCardsRef}
+        ref={healthCheckCardsRef}
         cards={cards.targetedHealthCheckCards}
         servicesNumber={servicesNumber}
         {...section}
@@ -32,7 +38,7 @@ export const HomeCardSections = ({ animal, cards, sections, servicesNumber, isLo
     ),
     SpecialOffers: (
       <SpecialOffersCardsSection
-        ref={sections.specialOffersRef}
+        ref={specialOffersRef}
         cards={cards.targetedSpecialOfferCards}
         enableShowAllButton={cards.specialOfferCards.length > 1}
         {...section}
@@ -40,7 +46,7 @@ export const HomeCardSections = ({ animal, cards, sections, servicesNumber, isLo
     ),
     VetTips: (
       <VetTipsContentCardsSection
-        ref={sections.vetTipsRef}
+        ref={vetTipsRef}
         cards={cards.targetedVetTipsCards}
         enableShowAllButton={cards.vetTipsCards.length > 1}
         {...section}
