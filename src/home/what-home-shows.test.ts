@@ -28,7 +28,7 @@ test.each<[string, Partial<HomeState>, ReturnType<typeof whatHomeShows>['body'],
   ['the cases are to come', { areCasesToCome: true }, 'skeleton', 'no cards'],
   ['the cases are late', { ...late, areCasesToCome: true }, 'cases and services', 'cards'],
   ['the tools are to come', { areToolsToCome: true }, 'cases and services', 'no cards'],
-  ['the tools are very late', { ...veryLate, areToolsToCome: true }, 'cases and services', 'no cards'],
+  ['the tools are very late', { ...veryLate, areToolsToCome: true }, 'cases and services', 'cards'],
 ])('%s', (_name, state, body, cards) => {
   expect(whatHomeShows({ ...settled, ...state })).toEqual({ body, areCardsToCome: cards === 'no cards' })
 })

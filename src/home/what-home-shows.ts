@@ -24,7 +24,7 @@ const whatStandsBelowGreeting = ({ pets, isPetChosen, services, areCasesToCome, 
  * rest for the pets: those that fit a pet would soon take their places.
  */
 const areCardsToCome = (state: HomeState) => {
-  if (state.areToolsToCome) return true
+  if (state.areToolsToCome) return !state.isVeryLate
   return whatStandsBelowGreeting(state) === 'skeleton' && !(state.pets === 'to come' && state.isVeryLate)
 }
 
