@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useIsFocused, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import type { ScreenRoute } from '~/packages/navigation'
@@ -6,17 +6,25 @@ import { SuccessDialog } from './success-dialog'
 
 const VISIBLE_MS = 3000
 
-/** Greets the owner whose time was just booked, and goes by itself. */
+/** Greets the owner whose time was just booked, and goes by itself. While another dialog is answered it waits. */
 export const BookingCompleteDialog = () => {
   const { t } = useTranslation()
   const showBookingCompleteDialog =
     !!useRoute<ScreenRoute<'PreparationInstructionsScreen'>>().params?.showBookingCompleteDialog
-  const [isVisible, setIsVisible] = useState(showBookingCompleteDialog)
+  const isFocused = useIsFocused()
+  const [isUnread, setIsUnread] = useState(showBookingCompleteDialog)
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsVisible(false), VISIBLE_MS)
+    if (!isFocused) return
+    const timer = setTimeout(() => setIsUnread(false), VISIBLE_MS)
     return () => clearTimeout(timer)
-  }, [showBookingCompleteDialog])
+  }, [showBookingCompleteDialog, isFocused])
 
-  return <SuccessDialog isVisible={isVisible} heading={t('features.booking.time_booked')} testID="TimeBookedDialog" />
+  return (
+    <SuccessDialog
+      isVisible={isUnread && isFocused}
+      heading={t('features.booking.time_booked')}
+      testID="TimeBookedDialog"
+    />
+  )
 }
