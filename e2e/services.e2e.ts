@@ -28,10 +28,7 @@ test.describe('an owner with pets', () => {
 test.describe('an owner whose pet is insured', () => {
   test.use({ ownerHas: { animals: [{ name: 'Bella', insurer: 'Heartland' }] } })
 
-  test('reads what a service costs without the insurer as soon as that is removed', async ({
-    page,
-    owner: _owner,
-  }) => {
+  test('reads what a service costs without the insurer as soon as that is removed', async ({ page, owner: _owner }) => {
     await page.goto('/')
     const card = page.getByTestId('ServiceCardContent-veterinary')
     await expect(card).toContainText('£0')
