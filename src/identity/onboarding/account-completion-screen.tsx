@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { View, type TextInput } from 'react-native'
-import { useTranslation } from '~/packages/localisation'
+import { cutText, useTranslation } from '~/packages/localisation'
 import { useUser } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
@@ -16,7 +16,7 @@ const NAME_LENGTH = 50
 
 const nameField = {
   isRequired: true,
-  modifyValue: (text: string) => text.slice(0, NAME_LENGTH),
+  modifyValue: (text: string) => cutText(text, NAME_LENGTH),
   autoCapitalize: 'words',
   autoCorrect: false,
 } as const
