@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { openTimes, test as bookingTest } from './booking'
-import { expect, test } from './vet'
+import { expectNotice } from './notice'
 import { pressTwice } from './press-twice'
+import { expect, test } from './vet'
 
 const askedAs = (type: string) => ({ animals: [{ name: 'Rex' }], checkins: [{ animal: 'Rex', type }] })
 
@@ -133,8 +134,7 @@ test.describe('before a case is closed', () => {
     await page.getByTestId('SendFeedbackButton').click()
     await page.getByTestId('ConfirmDialogButton').click()
     await expect(comment).toHaveValue('She took her time.')
-    await page.getByTestId('SendFeedbackButton').click()
-    await expect(page.getByText('Feedback received')).toBeVisible()
+    await expectNotice(page, 'Feedback received', () => page.getByTestId('SendFeedbackButton').click())
     await expect(page.getByTestId('HomeScreen')).toBeVisible()
   })
 })
@@ -175,6 +175,25 @@ test.describe('a check-in never covers', () => {
     await page.getByTestId('AnswerCallButton').click()
     await expect(page.getByTestId('VideoRoom')).toBeVisible()
     await expect(dialogOf(page)).toBeHidden()
+  })
+})
+
+test.describe('with a booked vet', () => {
+  test.use({
+    ownerHas: { ...askedAs('veterinarian'), appointments: [{ animal: 'Rex', startsInMinutes: -1 }] },
+  })
+
+  test('a call that was declined holds no check-in back', async ({ page, vet }) => {
+    const none = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { data: [] } }
+    await page.route('**/check-ins?*', route => route.fulfill(none), { times: 1 })
+    const asked = page.waitForResponse(/check-ins/)
+    await page.goto('/')
+    await asked
+    await vet('call')
+    await page.getByTestId('DeclineCallButton').click()
+    await expect(page.getByTestId('IncomingCall')).toBeHidden()
+    await comeBack(page)
+    await expect(answer(page, 'still_present')).toBeVisible()
   })
 })
 

@@ -1,6 +1,6 @@
 import { navigationRef } from '~/packages/navigation'
 import { callNotifications } from '~/packages/platform/calls'
-import { selectIncomingCall } from '~/src/consultation'
+import { selectActiveCallAnswered } from '~/src/consultation'
 import { getCheckinFlow, type WithCheckinFlow } from './checkin-flow-slice'
 
 /** Where a check-in interrupts nothing. */
@@ -21,11 +21,11 @@ export const checkIfRouteIsDisabled = (routeName?: string) => !routeName || !whi
 /** A link opens its own screen above these, and yet they must stay in sight. */
 const neverCovered: readonly string[] = ['VideoRoom', 'BookingDetails', 'SingleConsultationPaymentScreen']
 
-type State = WithCheckinFlow & Parameters<typeof selectIncomingCall>[0]
+type State = WithCheckinFlow & Parameters<typeof selectActiveCallAnswered>[0]
 
 /** A check-in waits for its turn: it never covers another one, a call or a payment. */
 export const mayOpenCheckin = (state: State) => {
-  if (getCheckinFlow(state).isActive || selectIncomingCall(state) || callNotifications.getDrawn()) return false
+  if (getCheckinFlow(state).isActive || selectActiveCallAnswered(state) || callNotifications.getDrawn()) return false
   if (!navigationRef.isReady() || checkIfRouteIsDisabled(navigationRef.getCurrentRoute()?.name)) return false
   return !navigationRef.getRootState()?.routes.some(({ name }) => neverCovered.includes(name))
 }
