@@ -1,4 +1,5 @@
 import { expectAccessible } from './accessibility'
+import { expectNotice } from './notice'
 import { expect, test } from './vet'
 
 test.beforeEach(async ({ page, owner: _owner }) => {
@@ -59,7 +60,6 @@ test('after an answered call the owner says how it was, up to a comment', async 
   await page.getByTestId('SubmitButton').click()
   await page.getByTestId('ConfirmDialogButton').click()
   await expect(comment).toHaveValue('She took her time.')
-  await page.getByTestId('SubmitButton').click()
-  await expect(page.getByText('Feedback received')).toBeVisible()
+  await expectNotice(page, 'Feedback received', () => page.getByTestId('SubmitButton').click())
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { openTimes, test } from './booking'
 import { expect } from './journey'
+import { expectNotice } from './notice'
 import { pressTwice } from './press-twice'
 
 /** The next request of this kind fails, which the owner is told. */
@@ -37,8 +38,7 @@ test('a booking is made and cancelled, though the service fails at first', async
   await decide('failures', { ...failOnce, method: 'PUT' })
   await cancel()
   await closeFailure(page)
-  await cancel()
-  await expect(page.getByText('Appointment cancelled')).toBeVisible()
+  await expectNotice(page, 'Appointment cancelled', cancel)
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
   await page.getByTestId('TabNavigationItem_Cases').click()
   await expect(page.getByTestId('EmptyState')).toBeVisible()
@@ -80,8 +80,7 @@ test('an owner joins the queue, sees it move and leaves it, though the service f
   await page.getByTestId('LeaveQueueButton').click()
   await confirmLeaving(page)
   await closeFailure(page)
-  await confirmLeaving(page)
-  await expect(page.getByText('You have left the queue')).toBeVisible()
+  await expectNotice(page, 'You have left the queue', () => confirmLeaving(page))
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
   await page.getByTestId('TabNavigationItem_Cases').click()
   await expect(page.getByTestId('EmptyState')).toBeVisible()
