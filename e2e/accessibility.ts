@@ -5,12 +5,18 @@ import { expect, type Locator, type Page } from '@playwright/test'
 /** So long a veil against second presses lies over what has just come, and hides its colours. */
 const VEILED_MS = 450
 
+/** No fade takes longer. The browser doesn't always tell that one has ended. */
+const LONGEST_FADE_MS = 2000
+
 /** What still fades in, or hasn't begun to, would pass unseen. */
 const settle = async (page: Page) => {
-  await page.evaluate(async () => {
+  await page.evaluate(async longest => {
     const running = document.getAnimations().filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity)
-    await Promise.all(running.map(({ finished }) => finished.catch(() => undefined)))
-  })
+    await Promise.race([
+      Promise.all(running.map(({ finished }) => finished.catch(() => undefined))),
+      new Promise(resolve => setTimeout(resolve, longest)),
+    ])
+  }, LONGEST_FADE_MS)
   await page.waitForTimeout(VEILED_MS)
 }
 
