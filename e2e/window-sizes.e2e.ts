@@ -32,6 +32,8 @@ test.describe('an owner with a pet', () => {
     await page.goto('/')
     expect((await placeOf('TabNavigationItem_Home')).left).toBeGreaterThan(400)
     expect((await placeOf('TabNavigationItem_Account')).right).toBeLessThan(880)
+    const number = (await shown(page, 'notificationIcon').boundingBox())! // of what is new about the pet
+    expect(number.y).toBeGreaterThan((await page.getByRole('tablist').boundingBox())!.y)
 
     await shown(page, 'ServiceCardContent-veterinary').click()
     expect((await placeOf('BackBtn')).left).toBeGreaterThan(400)
