@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { useStore } from 'react-redux'
-import { quilmarApi, selectById } from '~/packages/service-access'
+import { selectById } from '~/packages/service-access'
 import { bookingFound, getBookedAppointmentId, type StateWithBooking } from './booking-slice'
 import { refreshAppointments } from './refresh-appointments'
 
@@ -17,7 +17,6 @@ export const useIsBooked = () => {
       if (!isSuccess || !list) return undefined
       if (!selectById(list, appointmentId)) return false
       store.dispatch(bookingFound(appointmentId))
-      store.dispatch(quilmarApi.util.invalidateTags(['Cases']))
       return true
     },
     [store],

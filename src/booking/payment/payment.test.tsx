@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
-import { getApiBaseUrl, quilmarApi } from '~/packages/service-access'
+import { animalsApi, getApiBaseUrl, quilmarApi } from '~/packages/service-access'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { createBookingStore } from '../booking-fixture'
 import { bookingPromoCodeActions } from '../booking-promo-code-slice'
@@ -10,6 +10,7 @@ import { SingleConsultationPaymentScreen } from './single-consultation-payment-s
 
 const HOLD = 'GET /api/v2/appointments/12/reservation'
 const LIST = 'GET /api/v2/appointments'
+const PETS = 'GET /api/v2/animals'
 const CHECKOUT = 'POST /api/v2/payments/psp/appointment/12/checkout'
 const PAGE = 'https://pay.invalid'
 
@@ -89,11 +90,13 @@ test.each([
 })
 
 test('a payment leads on before the service knows of it', async () => {
-  const { sentTo } = await open({ [LIST]: 500 })
+  const { sentTo, store } = await open({ [LIST]: 500, [PETS]: { data: [] } })
+  void store.dispatch(animalsApi.endpoints.getAnimalList.initiate())
   await passSeconds(0.1)
   await post(complete(12))
   expect(openRoutes()).toEqual(DONE)
   expect(sentTo(LIST)).toEqual([])
+  expect(sentTo(PETS)).toHaveLength(2) // they tell of what was booked
 })
 
 test('a lapsed hold leads back to the choice of a time', async () => {
