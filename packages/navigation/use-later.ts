@@ -28,3 +28,9 @@ export const useLater = () => {
     [isOpen],
   )
 }
+
+/** Waits for a while. For a screen that has left the stack by then, nothing follows. */
+export const usePause = () => {
+  const later = useLater()
+  return (delayMs: number) => new Promise<void>(resolve => later(delayMs, resolve))
+}

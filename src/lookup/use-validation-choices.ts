@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { navigate, useGlobalDialog } from '~/packages/navigation'
+import { navigate, useGlobalDialog, usePause } from '~/packages/navigation'
 import { wasTold, type Animal } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { resetAnimalValidation, selectAnimalValidationState, type InterruptedBooking } from './animal-validation-slice'
 import { useRemoveInsuranceMutation } from './lookup-api'
-import { usePause } from './use-pause'
 import { useResumeBooking } from './use-resume-booking'
 import { useValidationDialogs } from './use-validation-dialogs'
 import {

@@ -1,5 +1,5 @@
 import { useTranslation } from '~/packages/localisation'
-import { navigate, startFrom, useCompletePetFlow, useLater } from '~/packages/navigation'
+import { navigate, startFrom, useCompletePetFlow, usePause } from '~/packages/navigation'
 import { Dialog, useDialog, useOneAtATime } from '~/packages/ui-kit'
 import { useShouldShowHealthyPetFlow } from './use-should-show-healthy-pet-flow'
 
@@ -11,11 +11,11 @@ export const useFinishAddAPet = () => {
   const { startScreen } = useCompletePetFlow()
   const { shouldShowHealthyPetFlow } = useShouldShowHealthyPetFlow()
   const { dialogVisible, openDialog, closeDialog } = useDialog()
-  const later = useLater()
+  const pause = usePause()
 
   const [finishAddingAPet] = useOneAtATime(async (animalId: number, skipDialog = false) => {
     if (!skipDialog) openDialog()
-    await new Promise<void>(resolve => later(skipDialog ? 0 : WELL_DONE_MS, resolve))
+    await pause(skipDialog ? 0 : WELL_DONE_MS)
     closeDialog()
     if (shouldShowHealthyPetFlow && startScreen === 'OnboardingFlow' && animalId)
       navigate('HealthyPetQuestionsScreen', { animalId, resetToHomeOnBack: true })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
-import { useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { useGlobalDialog, usePause } from '~/packages/navigation'
 import { useConfirmVetNurseQueueMutation } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { getAppointment } from '~/src/services'
@@ -10,8 +10,6 @@ import { useIsBooked } from '../use-is-booked'
 /** How long the owner reads that it worked. */
 const SUCCESS_MS = 2000
 
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
-
 /** Puts the appointment in progress into the vet team's queue, says so for a moment, and goes on. */
 export const useJoinQueue = (goOn: () => unknown) => {
   const { id: appointmentId } = useSelector(getAppointment)
@@ -19,7 +17,7 @@ export const useJoinQueue = (goOn: () => unknown) => {
   const [confirmVetNurseQueue] = useConfirmVetNurseQueueMutation()
   const isBooked = useIsBooked()
   const bookingCompleted = useBookingCompleted()
-  const isOpen = useIsOpen()
+  const pause = usePause()
   const [isJoined, setIsJoined] = useState(false)
 
   const [joinQueue, isJoining] = useOneAtATime(async () => {
@@ -32,7 +30,6 @@ export const useJoinQueue = (goOn: () => unknown) => {
     setIsJoined(true)
     await pause(SUCCESS_MS)
     setIsJoined(false)
-    if (!isOpen()) return
     bookingCompleted()
     await goOn()
   })

@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Config } from '~/packages/constants'
-import { startFrom } from '~/packages/navigation'
+import { startFrom, usePause } from '~/packages/navigation'
 import { useUser, wasTold } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import type { LookupData } from '../lookup-records'
-import { usePause } from '../use-pause'
 import { usePartnerLookup } from './use-partner-lookup'
 
 /** So long the owner reads that the pets are fetched, however quick the answer was. */

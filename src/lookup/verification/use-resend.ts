@@ -1,5 +1,5 @@
+import { usePause } from '~/packages/navigation'
 import { useOneAtATime } from '~/packages/ui-kit'
-import { usePause } from '../use-pause'
 
 /** What was sent needs some time to arrive. */
 const PAUSE_MS = 30_000
