@@ -4,6 +4,7 @@ import { isoDay, t } from '~/packages/localisation'
 import { StackActions, type ScreenRoute } from '~/packages/navigation'
 import type { User } from '~/packages/service-access'
 import type { IdentityField, InsurancePartner, LookupData } from '../lookup-records'
+import { whenFocused } from '../when-focused'
 import type { LookupFormValues } from './form-values'
 
 const digitsOf = (text = '') => text.replace(/\D/g, '')
@@ -39,16 +40,6 @@ type Navigation = Pick<
   NavigationProp<ReactNavigation.RootParamList>,
   'addListener' | 'dispatch' | 'isFocused' | 'navigate'
 >
-
-/** Who has opened another screen above is led on when they return; who has left this one is not. */
-const whenFocused = (navigation: Navigation) =>
-  new Promise<void>(resolve => {
-    if (navigation.isFocused()) return resolve()
-    const stopListening = navigation.addListener('focus', () => {
-      stopListening()
-      resolve()
-    })
-  })
 
 interface Submission {
   values: LookupFormValues

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { resetToHome, StackActions, useIsVisited, type ScreenRoute } from '~/packages/navigation'
+import { useEffect, useEffectEvent } from 'react'
+import { resetToHome, StackActions, type ScreenRoute } from '~/packages/navigation'
 import { useAnimalContext } from '~/packages/providers'
 import { useGetAnimalListQuery, useGetAnimalQuery } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
@@ -10,17 +10,17 @@ import {
   sendValidationNotApprovedSelectPolicyEvent,
   ValidationNotApprovedSelectPolicyActionEvent,
 } from '../validation-events'
+import { whenFocused } from '../when-focused'
 
 /** Links the pet to the policy that the owner picks. */
 export const useSelectAnimal = () => {
   const { animalId, partnerId, animals, fromValidation = false } = useRoute<ScreenRoute<'AnimalSelection'>>().params
   const navigation = useNavigation()
-  const isVisited = useIsVisited()
   const { animal } = useAnimalContext()
   const { isNewAnimal } = useIsNewAnimal()
   const pet = useGetAnimalQuery(animalId)
   const pets = useGetAnimalListQuery()
-  const [bind, { isUninitialized, error }] = useBindLookupAnimalMutation()
+  const [bind, { isUninitialized, isSuccess, error }] = useBindLookupAnimalMutation()
 
   const track = (action: keyof typeof ValidationNotApprovedSelectPolicyActionEvent) =>
     sendValidationNotApprovedSelectPolicyEvent(
@@ -29,7 +29,6 @@ export const useSelectAnimal = () => {
       'insurance',
     )
 
-  const [isLinked, setIsLinked] = useState(false)
   const [onSelectAnimal, isLinking] = useOneAtATime(async (policyId: number) => {
     const { error: refusal } = await bind({ policyId, animalId })
     if (refusal) return
@@ -37,17 +36,11 @@ export const useSelectAnimal = () => {
     await pet.refetch()
     await pets.refetch()
     if (fromValidation) track('SELECT_POLICY')
-    setIsLinked(true)
-  })
-
-  const leadOn = useEffectEvent(() =>
+    await whenFocused(navigation)
     navigation.dispatch(
       StackActions.push('SuccessfullyLinked', { animalId, partnerId, newAnimal: !fromValidation && isNewAnimal }),
-    ),
-  )
-  useEffect(() => {
-    if (isLinked && isVisited) leadOn()
-  }, [isLinked, isVisited])
+    )
+  })
 
   const onlyPolicy = animals.length === 1 ? animals[0] : undefined
   const selectOnlyPolicy = useEffectEvent(() => {
@@ -64,6 +57,6 @@ export const useSelectAnimal = () => {
       resetToHome('Home')
     },
     error,
-    isLoading: isLinking || isLinked || (!!onlyPolicy && isUninitialized) || pet.isFetching || pets.isFetching,
+    isLoading: isLinking || isSuccess || (!!onlyPolicy && isUninitialized) || pet.isFetching || pets.isFetching,
   }
 }
