@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { type TabParamList, useCompletePetFlow, useVisitEffect } from '~/packages/navigation'
+import { useCompletePetFlow, useVisitEffect, type TabParamList } from '~/packages/navigation'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { COLUMN, RefreshControl } from '~/packages/ui-kit'
 import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
@@ -123,8 +123,11 @@ export const HomeScreen = () => {
             </>
           )}
           {known.pets === 'none' && featureConfigurations.addAnimalEnabled && (
-            <View style={tw`grow justify-center pb-8 pt-4`}>
-              <AddPetImage height={200} />
+            // In a low window it is smaller, so that it isn't cut off at the tab bar.
+            <View style={tw`my-auto max-h-[248px] min-h-[168px] flex-1`}>
+              <View style={tw`absolute inset-x-0 bottom-8 top-4`}>
+                <AddPetImage height="100%" />
+              </View>
             </View>
           )}
           <HomeCardSections

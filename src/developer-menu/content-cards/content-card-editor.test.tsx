@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, screen, within } from '@testing-library/react'
 import { openScreens } from '~/packages/navigation/fixtures'
-import { BRAZE_REFETCH_CONTROLLER, type ContentCard, contentCardsReducers, setCards } from '~/src/content-cards'
+import { BRAZE_REFETCH_CONTROLLER, contentCardsReducers, setCards, type ContentCard } from '~/src/content-cards'
 import { DeveloperMenuRoutes } from '../developer-menu-routes'
 
 const card = (id: string, extras?: Record<string, string>) => ({ id, title: id, created: '5', extras }) as ContentCard

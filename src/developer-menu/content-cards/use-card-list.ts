@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { showAlert } from '~/packages/platform/system-alert'
-import { BRAZE_REFETCH_CONTROLLER, type ContentCard, getContentCards, removeCard, setCards } from '~/src/content-cards'
+import { BRAZE_REFETCH_CONTROLLER, getContentCards, removeCard, setCards, type ContentCard } from '~/src/content-cards'
 import { blankCard } from './blank-card'
 import { HARDCODED_CARDS } from './hardcoded-cards'
 import { randomId } from './random-id'

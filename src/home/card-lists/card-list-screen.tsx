@@ -6,7 +6,7 @@ import { checkUserAuth } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { SectionFlashList, useOneAtATime } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
-import { type ContentCard, useContentCards, useLogImpressions } from '~/src/content-cards'
+import { useContentCards, useLogImpressions, type ContentCard } from '~/src/content-cards'
 
 interface RowProps {
   item: ContentCard

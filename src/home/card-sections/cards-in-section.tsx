@@ -3,7 +3,7 @@ import { handleEventTracker } from '~/packages/analytics'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Fade } from '~/packages/ui-kit/atoms'
-import { type ContentCard, type ContentCardFeedType, useLogImpressions } from '~/src/content-cards'
+import { useLogImpressions, type ContentCard, type ContentCardFeedType } from '~/src/content-cards'
 import { cardOf, type CarouselItem } from '../carousel/carousel-item'
 import { CONTENT_CARD_MAP, ContentCardCarousel } from '../carousel/content-card-carousel'
 

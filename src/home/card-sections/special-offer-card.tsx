@@ -4,7 +4,7 @@ import { featureConfigurations, tw } from '~/packages/theme'
 import { CARD_CORNERS, CardWrapper } from '~/packages/ui-kit'
 import { Image, Typography } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
-import { type ContentCard, useCardPress } from '~/src/content-cards'
+import { useCardPress, type ContentCard } from '~/src/content-cards'
 import { CornerBadge } from './corner-badge'
 
 interface Props {

@@ -3,7 +3,7 @@ import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
 import { PictureCard } from '~/packages/ui-kit'
 import { Icon, Typography } from '~/packages/ui-kit/atoms'
-import { type ContentCard, useCardPress } from '~/src/content-cards'
+import { useCardPress, type ContentCard } from '~/src/content-cards'
 
 interface Props {
   card: ContentCard

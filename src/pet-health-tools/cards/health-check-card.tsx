@@ -1,6 +1,6 @@
 import { useTranslation } from '~/packages/localisation'
 import { PictureCard } from '~/packages/ui-kit'
-import { type ContentCard, useCardPress } from '~/src/content-cards'
+import { useCardPress, type ContentCard } from '~/src/content-cards'
 
 interface Props {
   card: ContentCard
