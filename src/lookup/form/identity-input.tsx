@@ -6,9 +6,8 @@ import { useUser } from '~/packages/service-access'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { SelectBoxDatePicker, TextField } from '~/packages/ui-kit/molecules'
 import { PhoneNumberInput, type PhoneForm } from '~/src/identity'
-import { isAnswer } from '../is-answer'
+import { isEmail, isText } from '../is-answer'
 import type { IdentityField } from '../lookup-records'
-import { validateEmail } from '../validate-email'
 import type { LookupFormValues } from './form-values'
 
 interface Props {
@@ -49,9 +48,6 @@ const PhoneInput = ({ control }: Props) => {
     </View>
   )
 }
-
-const isText = isAnswer()
-const isEmail = isAnswer(validateEmail)
 
 const letterPostalCodes = [UK_COUNTRY_ID, CA_COUNTRY_ID]
 

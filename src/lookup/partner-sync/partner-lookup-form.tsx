@@ -6,15 +6,11 @@ import { tw } from '~/packages/theme'
 import { StepIntro, StepPage } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { TextField } from '~/packages/ui-kit/molecules'
-import { isAnswer } from '../is-answer'
-import { validateEmail } from '../validate-email'
+import { isEmail, isText } from '../is-answer'
 import { LogOutButton } from './log-out-button'
 import { PartnerLookup } from './partner-lookup'
 import { usePartnerLookup } from './use-partner-lookup'
 import { useSyncForm } from './use-sync-form'
-
-const isText = isAnswer()
-const isEmail = isAnswer(validateEmail)
 
 /** Where an insurer sends the pets of its owners: asks for what it knows them by. */
 export const PartnerLookupForm = () => {
