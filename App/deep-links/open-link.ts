@@ -1,5 +1,5 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native'
-import { DialogType, navigationIsReady, navigationRef, pathOfLink } from '~/packages/navigation'
+import { isDialog, navigationIsReady, navigationRef, pathOfLink } from '~/packages/navigation'
 import { getInitialLink } from '~/packages/platform/links'
 import { isSignedIn } from '~/packages/service-access'
 import { getStateFromPath } from './linking'
@@ -24,10 +24,9 @@ export const getInitialLinkState = (firstRoute: string, link = getInitialLink())
   const path = link && pathOfLink(link)
   const state = path && getStateFromPath(path)
   if (!state) return undefined
-  const isDialog = state.routes.every(({ name }) => name in DialogType)
   const mustSignIn = SIGN_IN_ROAD.includes(firstRoute) && !isForVisitors(path)
   if (mustSignIn) return { routes: [{ name: firstRoute, params: { deeplinkRedirect: link } }] }
-  return isDialog ? { routes: [{ name: firstRoute }, ...state.routes] } : state
+  return state.routes.every(({ name }) => isDialog(name)) ? { routes: [{ name: firstRoute }, ...state.routes] } : state
 }
 
 const askToSignIn = (link: string) => {
