@@ -1,4 +1,4 @@
-import { changesPets, quilmarApi } from '~/packages/service-access'
+import { changesInsurance, quilmarApi } from '~/packages/service-access'
 import type {
   InsurancePartner,
   LookupAnswer,
@@ -27,7 +27,7 @@ const lookupApi = quilmarApi.injectEndpoints({
       transformResponse: ({ partners }: { partners: InsurancePartner[] }) =>
         partners.filter(({ displayInQuilmar }) => displayInQuilmar !== false),
     }),
-    checkLookup: build.mutation<LookupAnswer, PartnerRequest>({ query: askPartner('lookup'), ...changesPets }),
+    checkLookup: build.mutation<LookupAnswer, PartnerRequest>({ query: askPartner('lookup'), ...changesInsurance }),
     validateAnimalInsurance: build.mutation<PartnerValidationResult, { animalId: number }>({
       query: ({ animalId }) => ({ url: 'api/v2/partners/validate', method: 'POST', body: { animal_id: animalId } }),
       // Whoever books hears of an insurer that doesn't answer in a dialog with ways on. The general one would cover it.
@@ -36,7 +36,7 @@ const lookupApi = quilmarApi.injectEndpoints({
     }),
     addInsurance: build.mutation<unknown, { animalId: number; partnerId: number; policyNumber?: string }>({
       query: body => ({ url: 'api/v2/partners/add-insurance', method: 'POST', body }),
-      ...changesPets,
+      ...changesInsurance,
     }),
     removeInsurance: build.mutation<unknown, { animalId: number; partnerId?: number }>({
       query: ({ animalId, partnerId }) => ({
@@ -44,7 +44,7 @@ const lookupApi = quilmarApi.injectEndpoints({
         method: 'POST',
         body: partnerId ? { animalId, partnerId } : { animalId },
       }),
-      ...changesPets,
+      ...changesInsurance,
     }),
     getCoverage: build.query<PolicyCoverage, { partnerId: number; animalId: number }>({
       query: ({ partnerId, animalId }) => ({
@@ -77,7 +77,7 @@ const partnerLookupApi = quilmarApi.enhanceEndpoints({ addTagTypes: ['User'] }).
     partnerLookup: build.mutation<unknown, PartnerRequest>({
       query: askPartner('sync'),
       invalidatesTags: (_answer, error) => (error ? [] : ['User']),
-      ...changesPets,
+      ...changesInsurance,
     }),
     bindLookupAnimal: build.mutation<unknown, { policyId: number; animalId: number }>({
       query: ({ policyId, animalId }) => ({
@@ -85,7 +85,7 @@ const partnerLookupApi = quilmarApi.enhanceEndpoints({ addTagTypes: ['User'] }).
         method: 'POST',
         body: { animalId, updateAnimalData: true },
       }),
-      ...changesPets,
+      ...changesInsurance,
     }),
   }),
 })
@@ -94,7 +94,7 @@ export const { useBindLookupAnimalMutation, usePartnerLookupMutation } = partner
 
 const resyncAnimalsApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
-    resyncAnimals: build.mutation<unknown, PartnerRequest>({ query: askPartner('re-sync'), ...changesPets }),
+    resyncAnimals: build.mutation<unknown, PartnerRequest>({ query: askPartner('re-sync'), ...changesInsurance }),
   }),
 })
 
