@@ -97,19 +97,16 @@ test.each([
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', route]))
 })
 
-test.each([['fails', 503]])(
-  'when the insurer %s, the owner may pay alone, and the pet stays insured',
-  async (_name, answer) => {
-    const { sentTo } = await book({ [VALIDATE]: answer })
-    await choose('Continue without insurance', 'Cancel')
-    await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
+test('when the insurer fails, the owner may pay alone, and the pet stays insured', async () => {
+  const { sentTo } = await book({ [VALIDATE]: 503 })
+  await choose('Continue without insurance', 'Cancel')
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
 
-    await choose('Book', 'Continue without insurance', 'Continue')
-    await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'MultipleServices']))
-    expect(bookedPet()).toEqual(insured)
-    expect(sentTo('remove-insurance')).toEqual([])
-  },
-)
+  await choose('Book', 'Continue without insurance', 'Continue')
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'MultipleServices']))
+  expect(bookedPet()).toEqual(insured)
+  expect(sentTo('remove-insurance')).toEqual([])
+})
 
 test('an owner without a network is asked nothing about the insurance', async () => {
   const { sentTo } = await book({ [VALIDATE]: 0 })
