@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import i18n from '~/packages/localisation'
+import { navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { inAppReview } from '~/packages/platform/in-app-review'
 import { userToken } from '~/packages/service-access'
@@ -20,12 +21,13 @@ const EndOfCall = () => {
   return <Text onPress={openPostConsultation}>{`is due: ${shouldShowRatingModal}`}</Text>
 }
 
+const ends = [{ name: 'TabNavigator' as const, component: EndOfCall }, ...plainScreens('BottomSheet', 'CountryList')]
+const isDue = { shouldShowRatingModal: true, animal: { animalType: { name: 'Dog' } }, service: { name: 'Vet' } }
+
 test('the owner is asked for stars only when the service says so now, not when it said so before', async () => {
-  const isDue = { shouldShowRatingModal: true, animal: { animalType: { name: 'Dog' } }, service: { name: 'Vet' } }
   const answers: Record<string, unknown> = { '*': { data: isDue } }
   const requests = fakeService(answers)
-  const routes = [{ name: 'TabNavigator' as const, component: EndOfCall }, ...plainScreens('BottomSheet')]
-  openScreens(routes, ['TabNavigator'], createServiceStore())
+  openScreens(ends, ['TabNavigator'], createServiceStore())
   const end = await screen.findByText('is due: true')
 
   answers['*'] = 422
@@ -37,6 +39,22 @@ test('the owner is asked for stars only when the service says so now, not when i
   answers['*'] = { data: isDue }
   fireEvent.click(end)
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'BottomSheet']))
+})
+
+test('who goes on before the service has answered is not asked for stars elsewhere', async () => {
+  const answers: Record<string, unknown> = { '*': { data: isDue } }
+  const requests = fakeService(answers)
+  openScreens(ends, ['TabNavigator'], createServiceStore())
+  const end = await screen.findByText('is due: true')
+
+  let arrive = () => {}
+  answers['*'] = new Promise<object>(resolve => (arrive = () => resolve({ data: isDue })))
+  fireEvent.click(end)
+  await waitFor(() => expect(requests).toHaveLength(2))
+  act(() => navigate('CountryList'))
+  arrive()
+  await act(() => new Promise(resolve => setTimeout(resolve, 10)))
+  expect(openRoutes()).toEqual(['TabNavigator', 'CountryList'])
 })
 
 test('the reasons that the owner has touched are sent, those taken back as 0', async () => {

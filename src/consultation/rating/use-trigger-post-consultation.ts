@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { navigate } from '~/packages/navigation'
 import { useGetShowPostConsultationQuery, useLazyGetShowPostConsultationQuery } from '../video-meeting-api'
@@ -5,10 +6,13 @@ import { useGetShowPostConsultationQuery, useLazyGetShowPostConsultationQuery } 
 interface Options {
   appointmentId?: number
   openOnMount?: boolean
+  /** After a call, whose room has closed before the service answers. Elsewhere who has gone on is left alone. */
+  followsOwner?: boolean
 }
 
 /** Asks the owner how the consultation was, if the service says that it is time. */
-export const useTriggerPostConsultation = ({ appointmentId, openOnMount = false }: Options) => {
+export const useTriggerPostConsultation = ({ appointmentId, openOnMount = false, followsOwner = false }: Options) => {
+  const navigation = useNavigation()
   const { currentData } = useGetShowPostConsultationQuery(appointmentId ?? 0, {
     skip: !appointmentId,
     refetchOnMountOrArgChange: true,
@@ -19,7 +23,7 @@ export const useTriggerPostConsultation = ({ appointmentId, openOnMount = false 
     if (!appointmentId) return
     const { data, isSuccess } = await ask(appointmentId) // after a failure the data is what the service said before
     if (!isSuccess || !data.shouldShowRatingModal) return
-    // Not from the screen itself: the video room has closed by now.
+    if (!followsOwner && !navigation.isFocused()) return
     navigate('BottomSheet', {
       initialRouteName: 'PostConsultationFeedbackRating',
       snapPoints: ['70%', '100%'],

@@ -31,7 +31,7 @@ export const useVideoRoom = ({ appointmentId, petType, call }: RoomParams) => {
   const { user, isLoading: isUserLoading } = useUser()
   const { data: appointment, isLoading: isAppointmentLoading } = useGetAppointmentDetailsQuery(appointmentId)
   const settings = useVideoSettings(appointmentId)
-  const { openPostConsultation } = useTriggerPostConsultation({ appointmentId })
+  const { openPostConsultation } = useTriggerPostConsultation({ appointmentId, followsOwner: true })
   const isPermitted = useCheckPermissions()
   const canSetupSession = useCanSetupOpenTokSession({ startedFromDevice: call.type === 'started-from-device' })
   const { endOwnCall, onEnded } = useRoomCall(call)
