@@ -1,14 +1,12 @@
 import { useRoute } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
+import { unbroken } from '~/packages/localisation'
 import type { ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { COLUMN, KeyboardAvoiding, StepIntro } from '~/packages/ui-kit'
 import { OtpInput } from './otp-input'
 import { ResendCode } from './resend-code'
 import { useUpdatePhoneNumber } from './use-update-phone-number'
-
-/** A number is read in one piece. */
-const unbroken = (phoneNumber: string) => phoneNumber.replaceAll(' ', '\u00a0')
 
 export const PinVerificationScreen = () => {
   const { phoneNumber, onSuccessNavigation } = useRoute<ScreenRoute<'PinVerificationScreen'>>().params

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { useTranslation } from '~/packages/localisation'
+import { unbroken, useTranslation } from '~/packages/localisation'
 import { formatIntlPhoneNumber } from '~/packages/localisation/phone-numbers'
 import type { ScreenRoute } from '~/packages/navigation'
 import { StepPage } from '~/packages/ui-kit'
@@ -11,8 +11,7 @@ export const PhoneVerification = () => {
   const { params } = useRoute<ScreenRoute<'PhoneVerification'>>()
   const { t } = useTranslation({ keyPrefix: 'features.lookup.phone_verification' })
   const { control, clearErrors, onResendPin, onSubmitPin, isResendDisabled } = usePhoneNumberVerification(params)
-  // A number is read in one piece.
-  const number = formatIntlPhoneNumber(params.lookupData.mobilePhone ?? '').replaceAll(' ', '\u00a0')
+  const number = unbroken(formatIntlPhoneNumber(params.lookupData.mobilePhone ?? ''))
 
   return (
     <StepPage
