@@ -1,6 +1,7 @@
 import type { Words } from '../languages'
 import type { ServiceKey } from './records'
 
+/** Soft hyphens show where a long word may be divided. */
 export const serviceNames: Words<ServiceKey> = {
   en: {
     veterinary: 'Veterinarian',
@@ -13,7 +14,7 @@ export const serviceNames: Words<ServiceKey> = {
   da: {
     veterinary: 'Dyrlæge',
     prescription_drugs: 'Midler mod flåter og lopper',
-    behavior_counseling: 'Adfærdsrådgiver',
+    behavior_counseling: 'Adfærds\u00adrådgiver',
     nutritional_counseling: 'Foder og ernæring',
     veterinary_technician: 'Forebyggende pleje',
     form_based_tick_prescription: 'Flåtmiddel på recept',
@@ -21,7 +22,7 @@ export const serviceNames: Words<ServiceKey> = {
   de: {
     veterinary: 'Tierärztin oder Tierarzt',
     prescription_drugs: 'Schutz vor Zecken und Flöhen',
-    behavior_counseling: 'Verhaltensberatung',
+    behavior_counseling: 'Verhaltens\u00adberatung',
     nutritional_counseling: 'Futter und Ernährung',
     veterinary_technician: 'Vorsorge',
     form_based_tick_prescription: 'Zeckenmittel auf Rezept',
@@ -29,7 +30,7 @@ export const serviceNames: Words<ServiceKey> = {
   fi: {
     veterinary: 'Eläinlääkäri',
     prescription_drugs: 'Punkkien ja kirppujen torjunta',
-    behavior_counseling: 'Käytösneuvoja',
+    behavior_counseling: 'Käytös\u00adneuvoja',
     nutritional_counseling: 'Ruokavalio ja ravitsemus',
     veterinary_technician: 'Ennaltaehkäisevä hoito',
     form_based_tick_prescription: 'Punkkilääke reseptillä',
@@ -37,7 +38,7 @@ export const serviceNames: Words<ServiceKey> = {
   fr: {
     veterinary: 'Vétérinaire',
     prescription_drugs: 'Prévention des tiques et des puces',
-    behavior_counseling: 'Comportementaliste',
+    behavior_counseling: 'Comporte\u00admentaliste',
     nutritional_counseling: 'Alimentation et nutrition',
     veterinary_technician: 'Soins préventifs',
     form_based_tick_prescription: 'Antitiques sur ordonnance',
@@ -45,7 +46,7 @@ export const serviceNames: Words<ServiceKey> = {
   nb: {
     veterinary: 'Veterinær',
     prescription_drugs: 'Middel mot flått og lopper',
-    behavior_counseling: 'Atferdsrådgiver',
+    behavior_counseling: 'Atferds\u00adrådgiver',
     nutritional_counseling: 'Fôr og ernæring',
     veterinary_technician: 'Forebyggende helse',
     form_based_tick_prescription: 'Flåttmiddel på resept',
@@ -53,7 +54,7 @@ export const serviceNames: Words<ServiceKey> = {
   sv: {
     veterinary: 'Veterinär',
     prescription_drugs: 'Skydd mot fästingar och loppor',
-    behavior_counseling: 'Beteenderådgivare',
+    behavior_counseling: 'Beteende\u00adrådgivare',
     nutritional_counseling: 'Foder och näring',
     veterinary_technician: 'Förebyggande vård',
     form_based_tick_prescription: 'Fästingmedel på recept',

@@ -49,7 +49,13 @@ const CardWithIcon = ({ children, ...props }: Props & { children: ReactNode }) =
               <Icon testID="ServiceCardIcon" icon={icon} size={40} fill={isDark ? colors.white[1] : colors.accent} />
             </View>
           )}
-          <Typography testID="ServiceCardTitle" type="primary" text={title} inverted={isDark} extraStyle="flex-1" />
+          <Typography
+            testID="ServiceCardTitle"
+            type="primary"
+            text={title}
+            inverted={isDark}
+            extraStyle="min-w-0 flex-1"
+          />
         </View>
         {children}
       </View>
