@@ -4,7 +4,7 @@ import { Markup } from '../icon/markup'
 import { paintsOf, type Drawing } from './drawings/drawing'
 
 export interface FittedProps {
-  height: number
+  height: number | '100%'
   testID?: string
 }
 
