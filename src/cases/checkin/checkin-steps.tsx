@@ -40,26 +40,28 @@ const FullscreenStep = ({
   ...flow
 }: PropsWithChildren<StepProps & { icon?: ReactNode }>) => {
   const { t } = useTranslation()
-  const { top, right } = useSafeAreaInsets()
+  const { top } = useSafeAreaInsets()
   const hasMore = flow.furtherRecommendations.length > 0
   return (
     <CheckinStepWrapper {...flow} noPadding>
-      <View style={[tw`px-6 pb-8 ${hasMore ? 'border-b border-black-5 bg-main' : ''}`, { paddingTop: top + 5 }]}>
-        <View style={[tw`items-end`, { marginRight: right - 9 }]}>
-          <Icon
-            icon="CancelIcon"
-            size={24}
-            fill={colors.icon.default}
-            accessibilityLabel={t('global.close')}
-            handlePress={() => void flow.closeWithAnimation()}
-            testID="CheckinCloseIcon"
-          />
-        </View>
-        <View style={tw`${COLUMN} gap-4`}>
-          {icon}
-          <Fade delayMs={350} isRising>
-            <StepIntro title={title} text={subtitle} />
-          </Fade>
+      <View style={[tw`pb-8 ${hasMore ? 'border-b border-black-5 bg-main' : ''}`, { paddingTop: top + 5 }]}>
+        <View style={tw`${COLUMN} px-6`}>
+          <View style={tw`-mr-[9px] items-end`}>
+            <Icon
+              icon="CancelIcon"
+              size={24}
+              fill={colors.icon.default}
+              accessibilityLabel={t('global.close')}
+              handlePress={() => void flow.closeWithAnimation()}
+              testID="CheckinCloseIcon"
+            />
+          </View>
+          <View style={tw`gap-4`}>
+            {icon}
+            <Fade delayMs={350} isRising>
+              <StepIntro title={title} text={subtitle} />
+            </Fade>
+          </View>
         </View>
       </View>
       {children}
