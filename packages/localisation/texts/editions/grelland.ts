@@ -1,9 +1,10 @@
+import { unbroken } from '../../unbroken'
 import { mergeTexts, type TextChanges } from '../merge-texts'
 import type { EditionTexts } from './edition-texts'
 import { editionTexts as quilmarTexts } from './quilmar'
 
 /** The insurer's customer service. */
-const insurerPhone = '+1 212 555 0173'
+const insurerPhone = unbroken('+1 212 555 0173')
 
 const english = {
   components: {

@@ -37,7 +37,7 @@ export const booking: Translations['features']['booking'] = {
   complete_pet_profile_caption:
     'Pensez à ajouter des détails sur votre animal avant le rendez-vous. Nous pourrons ainsi lui offrir les bons soins.',
   complete_pet_profile_title: 'Remplissez le profil de votre animal, {{petName}}',
-  completed_header: 'Votre rendez-vous est réservé',
+  completed_header: 'Votre rendez-\u2060vous est réservé',
   completed_information_1: 'Vous trouverez votre réservation dans Dossiers',
   completed_information_2: 'Le praticien vous appellera dans cette application',
   completed_information_3: 'Gardez votre animal près de vous pendant l’appel',
@@ -169,7 +169,7 @@ export const booking: Translations['features']['booking'] = {
   text_sent: 'Texto envoyé',
   tick_prescription: 'Ordonnance contre les tiques',
   time_and_date: 'Date et heure',
-  time_booked: 'Votre rendez-vous est réservé',
+  time_booked: 'Votre rendez-\u2060vous est réservé',
   to_pay: 'À payer',
   total: 'Total',
   upcoming_info_part_1: 'Votre rendez-vous approche.',
