@@ -14,7 +14,8 @@ interface Props {
   animationSequencePosition: number
 }
 
-/** In a narrower window a long one would leave it. */
+/** Long ones reach beyond their buttons. In a window narrower than this they would leave it too. */
+const LABEL = '-mx-2 mt-1 max-w-20 font-medium'
 const FIVE_LONG_LABELS = 360
 
 /** Its circle stands on one line with the larger one that ends the call: 8 above, 48 high. */
@@ -49,7 +50,7 @@ export const VideoButton = ({
           text={description}
           textAlign="center"
           numberOfLines={1}
-          extraStyle={`-mx-2 mt-1 max-w-20 font-medium ${isNarrow ? 'text-[11px]' : ''} ${disabled ? 'text-white-3' : 'text-white-2'}`}
+          extraStyle={`${LABEL} ${isNarrow ? 'text-[11px]' : ''} ${disabled ? 'text-white-3' : 'text-white-2'}`}
         />
       </Touchable>
     </AnimatedButtonWrapper>
