@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { tw } from '~/packages/theme'
-import { CARD_CORNERS, CardWrapper } from '~/packages/ui-kit'
+import { CARD_CORNERS, CardWrapper, useColumnWidth } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import type { HealthToolCardTexts } from './use-custom-health-tool-card-texts'
@@ -13,12 +13,16 @@ interface Props {
   onClick: () => void
 }
 
+/** Narrower than this, the button's text would take two lines beside the picture. */
+const ROOMY = 360
+
 /** The large card. Its picture reaches over the edge and is cut off there. */
 export const CustomHealthToolCardExpanded = ({ texts, variant, animated, index, onClick }: Props) => {
   const isDark = variant === 'dark'
   const { typeText = '', title = '', description = '', extraDescription = '', cta = '', illustration } = texts ?? {}
   // The dark ground leaves the grey of these lines too little contrast.
   const lineColor = isDark ? 'text-white-1' : ''
+  const buttonPadding = useColumnWidth() < ROOMY ? 'px-3' : 'px-6'
 
   return (
     <CardWrapper
@@ -55,7 +59,7 @@ export const CustomHealthToolCardExpanded = ({ texts, variant, animated, index, 
             text={cta}
             inverted={isDark}
             onPress={onClick}
-            extraContainerStyle="mt-auto self-start px-6"
+            extraContainerStyle={`mt-auto self-start ${buttonPadding}`}
           />
         </View>
         <View style={tw`-mr-[35px] w-40 justify-center`}>{illustration}</View>
