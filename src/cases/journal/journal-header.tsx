@@ -12,18 +12,18 @@ const ARROW_WIDTH = 56
 /** In some languages it is a long word, or several. */
 const LONG_TITLE = 12
 
+/** From here on a long title fits beside the button at full size. */
+const ROOMY = 480
+
 /** At the left, since the button beside it is long. */
 const JournalTitle = ({ buttonWidth }: { buttonWidth: number }) => {
   const { t } = useTranslation()
   const title = t('features.cases.case_journal_title')
+  const width = useColumnWidth()
+  const isSmall = title.length > LONG_TITLE && width < ROOMY
   return (
-    <View style={{ maxWidth: useColumnWidth() - ARROW_WIDTH - buttonWidth }}>
-      <Typography
-        type="h3"
-        text={title}
-        numberOfLines={2}
-        extraStyle={title.length > LONG_TITLE ? 'text-[16px] leading-[18px]' : ''}
-      />
+    <View style={{ maxWidth: width - ARROW_WIDTH - buttonWidth }}>
+      <Typography type="h3" text={title} numberOfLines={2} extraStyle={isSmall ? 'text-[16px] leading-[18px]' : ''} />
     </View>
   )
 }

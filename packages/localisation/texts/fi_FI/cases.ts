@@ -52,7 +52,7 @@ export const cases = {
   case_journal_comment: 'Lisähuomio',
   case_journal_new: 'Uusi',
   case_journal_subtitle: 'Lue suositukset',
-  case_journal_title: 'Potilaskertomus',
+  case_journal_title: 'Potilas\u00adkertomus',
   case_opened_at: 'Avattu: {{date}}',
   case_recommended_a_product_from:
     '{{vetName}} suositteli sinulle tuotetta.\nSaat <b>15\u00a0%:n alennuksen</b> kaupassamme.',
