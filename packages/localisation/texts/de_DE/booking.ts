@@ -122,7 +122,7 @@ export const booking = {
   price: 'Preis',
   promo_code_discarded_error: 'Der Gutscheincode {{promoCode}} gilt nicht für diese Buchung',
   promo_code_input_label: 'Gutscheincode',
-  promo_code_placeholder: 'Gutscheincode eingeben',
+  promo_code_placeholder: 'Code eingeben',
   push_notifications: 'Benachrichtigungen',
   recording_information: 'Die Aufzeichnung deines Videogesprächs wird 72 Stunden lang gespeichert',
   refer_to_explanation: 'Mehr dazu',

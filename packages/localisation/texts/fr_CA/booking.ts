@@ -122,7 +122,7 @@ export const booking: Translations['features']['booking'] = {
   price: 'Prix',
   promo_code_discarded_error: 'Le code promotionnel {{promoCode}} ne peut pas être utilisé pour cette réservation',
   promo_code_input_label: 'Ajouter un code promotionnel',
-  promo_code_placeholder: 'Entrez le code promotionnel',
+  promo_code_placeholder: 'Entrez le code',
   push_notifications: 'Notifications',
   recording_information:
     'L’enregistrement de votre consultation vidéo est conservé pendant 72 heures à des fins de qualité et de formation',
