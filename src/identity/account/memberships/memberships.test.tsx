@@ -136,3 +136,22 @@ test('a code with a space is not sent; one that was accepted leads on, whatever 
   await press('AddedMembershipDetailsRetry')
   await screen.findByText('Riding Club')
 })
+
+test('a code is called wrong when the service refuses it, not when the service fails', async () => {
+  const params = { partnerId: 7, codeType: 'badge', flow: 'simple' } as const
+  const { answers, requests } = open(
+    { [`GET ${PATH}`]: 404, [`POST ${PATH}`]: 500 },
+    { name: 'AddMembershipCodeScreen', params },
+  )
+  const send = async () => {
+    fireEvent.change(await screen.findByTestId('IdentifierInput'), { target: { value: 'ab-1' } })
+    await press('ContinueButton')
+  }
+  await send()
+  await waitFor(() => expect(requests.some(({ method }) => method === 'POST')).toBe(true))
+  await screen.findByTestId('IdentifierInput')
+  expect(screen.queryByTestId('SubmissionErrorText')).toBeNull()
+  answers[`POST ${PATH}`] = 422
+  await send()
+  await screen.findByTestId('SubmissionErrorText')
+})

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { handleEventTracker } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
 import type { ScreenRoute } from '~/packages/navigation'
+import { wasTold } from '~/packages/service-access'
 import { useCreateMembershipMutation, useFetchMembershipsQuery, type Membership } from './membership-api'
 
 /** Sends the code. Once the service has taken it, the membership is there, whatever fails afterwards. */
@@ -21,7 +22,8 @@ export const useAddMembership = () => {
       membership = await createMembership({ identifier, partner_id: Number(partnerId) }).unwrap()
     } catch (error) {
       Sentry.captureException(error, { extra: { place: 'AddMembershipCodeScreen' } })
-      return setStep('refused')
+      // A lost connection has its own dialog, and says nothing about the code.
+      return setStep(wasTold(error) ? 'typing' : 'refused')
     }
     setStep('added')
     const { type, name } = membership.partner
