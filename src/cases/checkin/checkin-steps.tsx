@@ -83,7 +83,8 @@ export const CheckinSteps = (flow: CheckinFlow) => {
       ? formatToStringDate(data.bookingDatetime, undefined, undefined, false, 'short')
       : '',
   }
-  const texts = { title: t(titleKey, values), subtitle: subtitleKey ? t(subtitleKey, values) : '' }
+  const subtitle = subtitleKey ? t(subtitleKey, values) : ''
+  const texts = { title: t(titleKey, values), subtitle: subtitle.replace(/ *\u2028/, '\n') } // browsers know no other line end
 
   if (type === 'fullscreen')
     return (
