@@ -21,7 +21,11 @@ export interface TriageState {
   appointment: PendingAppointment
   service: Service
   animal: Animal
+  /** What was typed since the questions began, by pet, service and question: the service may never have got it. */
+  typedTexts?: Record<string, string>
 }
+
+const typedTextKey = ({ animal, service }: TriageState, reference: string) => `${animal.id}/${service.id}/${reference}`
 
 export const INITIAL_STATE: TriageState = {
   appointment: { id: 0, description: '', freeConfirmationStatus: null },
@@ -58,10 +62,16 @@ const triageSlice = createSlice({
     setAnimal: (state, { payload }: PayloadAction<Animal>) => {
       state.animal = payload
     },
+    textTyped: (state, { payload: { reference, text } }: PayloadAction<{ reference: string; text: string }>) => {
+      state.typedTexts = { ...state.typedTexts, [typedTextKey(state, reference)]: text }
+    },
+    questionsBegun: state => {
+      state.typedTexts = undefined
+    },
   },
 })
 
-export const { setAppointment, setService, setAnimal } = triageSlice.actions
+export const { setAppointment, setService, setAnimal, textTyped, questionsBegun } = triageSlice.actions
 
 export const triageSlicePath = triageSlice.name
 export const triageReducers = { [triageSlicePath]: triageSlice.reducer }
@@ -73,3 +83,5 @@ interface StateWithTriage {
 export const getAppointment = ({ triage }: StateWithTriage) => triage.appointment
 export const getService = ({ triage }: StateWithTriage) => triage.service
 export const getAnimal = ({ triage }: StateWithTriage) => triage.animal
+export const getTypedText = ({ triage }: StateWithTriage, reference: string) =>
+  triage.typedTexts?.[typedTextKey(triage, reference)]

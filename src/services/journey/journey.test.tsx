@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
 import { navigationRef } from '~/packages/navigation'
@@ -85,6 +85,22 @@ test('an unfinished journey goes on above the questions that were answered', asy
   await press('QuestionScreenHeaderBackIcon')
   await expectRoutes('TriageWelcomeScreen', 'SingleChoiceScreen', 'FreeTextInputScreen')
   await screen.findByText('What did she eat?')
+})
+
+test('what was typed when the connection was lost is there again when the journey goes on', async () => {
+  const { answers } = await openJourney({ [START]: aStep('short_text'), [NEXT]: 0 })
+  book()
+  await typeAnswer('Grass')
+  await press('FreeTextInputScreenSubmit')
+  await expectRoutes('TabNavigator', 'NetworkErrorDialog')
+
+  act(() => navigationRef.resetRoot({ routes: [{ name: 'ServiceDetailsScreen' }] }))
+  answers[JOURNEY] = { payload: { checkpoints } }
+  book()
+  await press('ResumeTriageDialogResumeButton')
+  await expectRoutes('TriageWelcomeScreen', 'SingleChoiceScreen', 'FreeTextInputScreen', 'FreeTextInputScreen')
+  const fields = await screen.findAllByTestId<HTMLInputElement>('TriageFreeTextInputAnswer')
+  expect(fields.at(-1)?.value).toBe('Grass')
 })
 
 test('an unfinished journey whose next step is unknown here goes on with what every booking can ask', async () => {

@@ -1,13 +1,16 @@
+import { useDispatch } from 'react-redux'
 import { trackingEvent } from '~/packages/analytics'
 import { useIsOpen } from '~/packages/navigation'
 import { useResumeTriageJourneyMutation, useStartTriageJourneyMutation } from '../triage-api'
 import type { TriageCheckpoint } from '../triage-node'
+import { questionsBegun } from '../triage-slice'
 import { isTriageStartError } from './node-errors'
 import { useNavigateJourney } from './use-navigate-journey'
 import { useRollback } from './use-rollback'
 
 export const useStartOrResumeJourney = () => {
   const isOpen = useIsOpen()
+  const dispatch = useDispatch()
   const { handleStartRollback } = useRollback()
   const { navigateJourney, navigateToLatestJourneyCheckpoint } = useNavigateJourney()
   const [sendStart, startState] = useStartTriageJourneyMutation()
@@ -15,6 +18,7 @@ export const useStartOrResumeJourney = () => {
 
   const start = async (appointment: { appointmentId: number }) => {
     const outcome = await sendStart(appointment)
+    if (outcome.data) dispatch(questionsBegun())
     if (isOpen()) {
       if (isTriageStartError(outcome.error)) handleStartRollback()
       else navigateJourney({ node: outcome.data, isStart: true })

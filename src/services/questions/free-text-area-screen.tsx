@@ -1,12 +1,12 @@
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { Platform, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
 import { StepIntro } from '~/packages/ui-kit'
 import { ListItemTextArea } from '~/packages/ui-kit/molecules'
-import { useTriagePreviousAnswer } from '../journey/use-triage-previous-answer'
 import { QuestionFrame } from './question-frame'
 import { useQuestion } from './use-question'
+import { useTypedText } from './use-typed-text'
 
 const MAX_LENGTH = 1000
 
@@ -14,12 +14,11 @@ const MAX_LENGTH = 1000
 export const FreeTextAreaScreen = () => {
   const { t } = useTranslation()
   const { question, answer, ...request } = useQuestion<'FreeTextAreaScreen'>()
-  const earlier = question.history?.answers
   const [text, setText] = useState('')
   const isRequired = question.required !== false
   const isValid = text.length <= MAX_LENGTH && !(isRequired && text === '')
 
-  useTriagePreviousAnswer(useCallback(() => setText(earlier?.[0]?.answerText ?? ''), [earlier]))
+  useTypedText(question, text, setText)
 
   return (
     <QuestionFrame

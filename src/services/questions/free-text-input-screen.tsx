@@ -4,18 +4,21 @@ import { View } from 'react-native'
 import { tw } from '~/packages/theme'
 import { StepIntro } from '~/packages/ui-kit'
 import { TextField } from '~/packages/ui-kit/molecules'
-import { useTriagePreviousAnswer } from '../journey/use-triage-previous-answer'
 import { QuestionFrame } from './question-frame'
 import { useQuestion } from './use-question'
+import { useTypedText } from './use-typed-text'
 
 /** A question for a few words. */
 export const FreeTextInputScreen = () => {
   const { question, answer, ...request } = useQuestion<'FreeTextInputScreen'>()
-  const earlier = question.history?.answers
-  const { control, setValue } = useForm({ defaultValues: { answer: earlier?.[0]?.answerText ?? '' } })
+  const { control, setValue } = useForm({ defaultValues: { answer: '' } })
   const text = useWatch({ control, name: 'answer' })
 
-  useTriagePreviousAnswer(useCallback(() => setValue('answer', earlier?.[0]?.answerText ?? ''), [earlier, setValue]))
+  useTypedText(
+    question,
+    text,
+    useCallback(typed => setValue('answer', typed), [setValue]),
+  )
 
   return (
     <QuestionFrame
