@@ -50,3 +50,24 @@ test.describe('a health check', () => {
     await expect(counter).toHaveText('3 of 4')
   })
 })
+
+test.describe('with a booked time', () => {
+  test.use({
+    permissions: ['camera', 'microphone', 'notifications'],
+    ownerHas: { animals: [{ name: 'Bella' }], appointments: [{ animal: 'Bella', startsInMinutes: 600 }] },
+  })
+
+  test('a second press on the reason for cancelling doesn’t answer the next question', async ({
+    page,
+    owner: _owner,
+  }) => {
+    await page.goto('/')
+    await page.getByTestId('TabNavigationItem_Cases').click()
+    await page.getByTestId('CaseListItem').click()
+    await page.getByTestId('AppointmentCancelButton').click()
+    // Its place is that of "Go back" afterwards.
+    await pressTwice(page.getByTestId('CancellationReason-emergency'))
+    await waitForMore(page)
+    await expect(page.getByTestId('ConfirmApptCancelButton')).toBeVisible()
+  })
+})

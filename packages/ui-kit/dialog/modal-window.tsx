@@ -12,7 +12,8 @@ export const ModalWindow = ({ visible = true, children, ...props }: ModalProps) 
   return (
     <SystemModal {...props} visible={isShown}>
       {children}
-      <Veil />
+      {/* A dialog that goes on to its next question has another name then. */}
+      <Veil key={props['aria-label']} />
     </SystemModal>
   )
 }
