@@ -62,7 +62,7 @@ test('who leaves halfway and books the same again goes on where they stopped', a
   await expect(page.getByRole('checkbox', { name: 'Feels warm' })).toBeChecked()
 })
 
-test('a refused answer can be sent again as it was typed; a lost connection leads home', async ({
+test('a refused answer can be sent again as it was typed; after a lost connection it is still there', async ({
   page,
   request,
   owner,
@@ -86,6 +86,11 @@ test('a refused answer can be sent again as it was typed; a lost connection lead
   await page.context().setOffline(false)
   await page.getByTestId('TestDialogButtonPrimary').click()
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
+
+  await page.getByTestId('ServiceCardContent-veterinary').click()
+  await page.getByTestId('ServiceDetailsScreenBookButton').click()
+  await page.getByTestId('ResumeTriageDialogResumeButton').click()
+  await expect(page.getByTestId('TriageFreeTextInputAnswer')).toHaveValue('Grass')
 })
 
 test('"Book" that fails can be pressed again; a service without questions is booked the old way', async ({
