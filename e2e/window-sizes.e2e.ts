@@ -70,3 +70,16 @@ test.describe('an owner without a name', () => {
     await expect(shade).toHaveCount(0)
   })
 })
+
+test.describe('an owner in Sweden', () => {
+  test.use({ edition: 'quilmarSE', locale: 'sv-SE', ownerHas: { countryId: 752, animals: [{ name: 'Rex' }] } })
+
+  test('reads a long name beside its price on the smallest phones', async ({ page, owner: _signedIn }) => {
+    await page.setViewportSize({ width: 320, height: 568 })
+    await page.goto('/')
+    const card = page.getByTestId('ServiceCardContent-behavior_counseling')
+    const price = (await card.getByTestId('PriceSectionText').boundingBox())!
+    const name = (await card.getByTestId('ServiceCardTitle').boundingBox())!
+    expect(name.x + name.width).toBeLessThan(price.x)
+  })
+})
