@@ -5,6 +5,7 @@ import { operation, ownerField, required, type ClinicSection } from '../clinic/s
 import { runningEdition } from '../editions'
 import { belonging } from '../feature'
 import { listOf, pathNumber, readBody, readFields, text, wholeNumber } from '../fields'
+import { wordsFor } from '../languages'
 import { signedIn, type Owner, type SignedIn } from '../owners'
 import { notFound, Refusal } from '../refusal'
 import type { Reduction } from '../services/prices'
@@ -71,7 +72,7 @@ export const memberReductions = (owner: Owner, serviceId: number): Reduction[] =
         .filter(discount => discount.serviceId === serviceId)
         .map(({ percentage, maxPerYear = 0 }) => ({
           type: 'membership',
-          description: organisation.words.en.title,
+          description: wordsFor(organisation.words, owner.language).title,
           share: percentage ? percentage / 100 : Number(countThisYear(owner, serviceId) < maxPerYear),
         })),
     )
