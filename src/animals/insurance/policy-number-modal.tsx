@@ -51,6 +51,7 @@ export const PolicyNumberModal = ({ isOpen, onClose, animalId, currentPolicyNumb
         disabled: isLoading,
         onPress: cancel,
       }}
+      onEscape={isLoading ? undefined : cancel}
     >
       <View style={tw`gap-4`}>
         <Typography

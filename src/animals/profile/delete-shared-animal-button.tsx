@@ -55,6 +55,7 @@ export const DeleteSharedAnimalButton = ({ animal: { id: animalId, name, isShare
           disabled: isLoading,
           onPress: closeDialog,
         }}
+        onEscape={isLoading ? undefined : closeDialog}
       />
       <AnimalApiErrorDialog error={refusal} />
     </>

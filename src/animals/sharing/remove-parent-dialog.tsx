@@ -62,6 +62,7 @@ export const RemoveParentDialog = ({ ref, animalId, animalName = '', onRemovePar
         disabled: isLoading,
         onPress: closeDialog,
       }}
+      onEscape={isLoading ? undefined : closeDialog}
     />
   )
 }
