@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 import { loseNetwork } from './network'
+import { shown } from './shown'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella' }] } })
 
@@ -107,7 +108,12 @@ test('"Book" that fails can be pressed again; a service without questions is boo
   await page.getByTestId('ConfirmDialogButton').click()
   await request.post(`${clinic}/journeys`, { data: { next: 'none', key: owner.token } })
   await book.click()
-  await expect(page.getByTestId('ServiceDetailsScreen')).toBeHidden()
+
+  // Who goes back finds what was typed.
+  await page.getByTestId('CaseInformationDescription').fill('She limps.')
+  await shown(page, 'BackBtn').click()
+  await book.click()
+  await expect(shown(page, 'CaseInformationDescription')).toHaveValue('She limps.')
 })
 
 test.describe('grelland', () => {
