@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useWatch } from 'react-hook-form'
 import { CA_COUNTRY_ID, Config } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
-import { navigate, useGlobalDialog, type ScreenRoute } from '~/packages/navigation'
+import { navigate, useGlobalDialog, useIsOpen, type ScreenRoute } from '~/packages/navigation'
 import { useGetCountryRegionsListQuery, useUser, type User } from '~/packages/service-access'
 import { findRegionByName } from './find-region'
 import { CA_POSTAL_CODE_REGEX } from './postal-code'
@@ -15,6 +15,7 @@ const countryId = Number(Config.COUNTRY_ID) || CA_COUNTRY_ID
 export const useAddressCapture = (user: Partial<User>) => {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const isOpen = useIsOpen()
   const { showRequestFailure } = useGlobalDialog()
   const { editMode = false } = useRoute<ScreenRoute<'AddressCaptureScreen'>>().params ?? {}
   const { updateUser } = useUser()
@@ -49,7 +50,7 @@ export const useAddressCapture = (user: Partial<User>) => {
     setRequest('sent')
     const wasSaved = await send(typed)
     setRequest(wasSaved ? undefined : 'failed')
-    if (!wasSaved) return
+    if (!wasSaved || !isOpen()) return // the owner may have gone back meanwhile
     if (editMode) navigation.goBack()
     else navigate('PrePermissionsScreen', { onboarding: true })
   }

@@ -1,3 +1,4 @@
+import { navigationRef } from '~/packages/navigation'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { knownOwner, openRoutes, openWith } from '../sign-in-fixture'
 import { useAccountCompletion } from './use-account-completion'
@@ -18,6 +19,19 @@ test.each<[string, object, Answers, string[]]>([
   const { run } = openWith(names('Ada ', ' Berg'), { params, others })
   await run(({ submit }) => submit())
   expect(openRoutes()).toEqual(routes)
+})
+
+test('names that are saved late lead nobody away who has gone back', async () => {
+  let answer = (_answer: unknown) => {}
+  fakeService({ ...knownOwner, 'PUT /api/v2/user': new Promise(resolve => (answer = resolve)) })
+  const { run } = openWith(names('Ada', 'Berg'), { params: { editMode: true }, others: ['EditAccountScreen'] })
+  await run(async ({ submit }) => {
+    const saving = submit()
+    navigationRef.resetRoot({ index: 1, routes: [{ name: 'TabNavigator' }, { name: 'EditAccountScreen' }] })
+    answer({ data: {} })
+    await saving
+  })
+  expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen'])
 })
 
 test('a name of blanks is not sent', async () => {

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { completeProfileEvent, handleEventTracker } from '~/packages/analytics'
-import { navigate, startFrom, type ScreenRoute } from '~/packages/navigation'
+import { navigate, startFrom, useIsOpen, type ScreenRoute } from '~/packages/navigation'
 import { useUser, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { validateNamesOnContinue, type Names } from './validate-names'
@@ -26,6 +26,7 @@ const goToNextScreen = () => {
 /** Asks for the owner's names, which the service has in part or not at all. */
 export const useAccountCompletion = ({ firstName = '', lastName = '' }: Partial<Names>) => {
   const navigation = useNavigation()
+  const isOpen = useIsOpen()
   const { editMode = false, inviteDetails } = useRoute<ScreenRoute<'AccountCompletionScreen'>>().params ?? {}
   const { updateUser } = useUser()
   const [request, setRequest] = useState<'sent' | 'failed'>()
@@ -63,7 +64,7 @@ export const useAccountCompletion = ({ firstName = '', lastName = '' }: Partial<
       return
     }
     setRequest(undefined)
-    leave()
+    if (isOpen()) leave() // the owner may have gone back meanwhile
   }
 
   return {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { goBack, navigate, navigationRef, startFrom, useGlobalDialog } from '~/packages/navigation'
+import { goBack, navigate, navigationRef, startFrom, useGlobalDialog, useIsOpen } from '~/packages/navigation'
 import { getPhoneCountryCodeByMarket, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { messageOfRefusal } from '../api/message-of-refusal'
@@ -28,6 +28,7 @@ export const useUpdatePhoneNumber = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.phone_number_screen' })
   const dispatch = useDispatch()
   const { showAlert } = useGlobalDialog()
+  const isOpen = useIsOpen()
   const verificationRef = useSelector(getVerificationRefSelector)
   const [startVerification] = useStartVerificationMutation()
   const [resendVerification] = useResendVerificationMutation()
@@ -74,7 +75,7 @@ export const useUpdatePhoneNumber = () => {
     }
     const shownNumber = number?.formatInternational() ?? `${typed.countryCode} ${typed.phoneNumber}`
     runningCheck.keep({ ...typed, shownNumber, verificationRef: data.verificationRef, startedAt: Date.now() })
-    askForCode(data.verificationRef, shownNumber, target)
+    if (isOpen()) askForCode(data.verificationRef, shownNumber, target) // else the owner has gone back meanwhile
   }
 
   /** Back to the code, when the application has ended while the owner was looking for it. */
