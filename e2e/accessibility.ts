@@ -1,9 +1,7 @@
 import { isDeepStrictEqual } from 'node:util'
 import AxeBuilder from '@axe-core/playwright'
 import { expect, type Locator, type Page } from '@playwright/test'
-
-/** So long a veil against second presses lies over what has just come, and hides its colours. */
-const VEILED_MS = 450
+import { veilOf } from './veil'
 
 /** No fade takes longer. The browser doesn't always tell that one has ended. */
 const LONGEST_FADE_MS = 2000
@@ -17,7 +15,7 @@ const settle = async (page: Page) => {
       new Promise(resolve => setTimeout(resolve, longest)),
     ])
   }, LONGEST_FADE_MS)
-  await page.waitForTimeout(VEILED_MS)
+  await expect(veilOf(page)).toBeHidden() // it hides the colours
 }
 
 /**

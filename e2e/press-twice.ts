@@ -1,29 +1,11 @@
-import { expect, type Locator } from '@playwright/test'
+import type { Locator } from '@playwright/test'
 
 const BETWEEN_MS = 200
 /** What a busy machine holds back for longer is no second press any more, but one of its own. */
 const MOST_BETWEEN_MS = 350
 
-const isOnTop = (element: Element) => {
-  const { x, y, width, height } = element.getBoundingClientRect()
-  return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
-}
-
-/**
- * What has just come takes no press for a moment. A click wouldn't only wait: it scrolls in search of a control that is
- * covered, and the header that slides in then takes the press. What lies further down is never on top, and scrolled to.
- */
-const waitUntilSettled = async (control: Locator) => {
-  await control.waitFor()
-  await expect
-    .poll(() => control.evaluate(isOnTop), { timeout: 1000 })
-    .toBe(true)
-    .catch(() => {})
-}
-
 /** Two presses at one place of the glass, as impatient owners make them: the second meets whatever has come by then. */
 export const pressTwice = async (control: Locator) => {
-  await waitUntilSettled(control)
   await control.click({ trial: true })
   const { x, y, width, height } = (await control.boundingBox())!
   const { mouse } = control.page()

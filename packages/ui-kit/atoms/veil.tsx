@@ -24,5 +24,7 @@ export const Veil = ({ hasWayBack = false }: { hasWayBack?: boolean }) => {
   }, [])
 
   if (isSettled) return null
-  return <View {...keepsFocus} style={[tw`absolute inset-0`, hasWayBack && { top: top + WAY_BACK_HEIGHT }]} />
+  return (
+    <View testID="Veil" {...keepsFocus} style={[tw`absolute inset-0`, hasWayBack && { top: top + WAY_BACK_HEIGHT }]} />
+  )
 }
