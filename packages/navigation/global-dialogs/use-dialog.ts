@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { t } from '~/packages/localisation'
 import { isOffline } from '~/packages/platform/network'
-import { wasTold } from '~/packages/service-access'
+import { hasLostAnswer, wasTold } from '~/packages/service-access'
 import { navigate, removeRoute } from '../root-navigation'
 import type { AlertParams, ConfirmParams } from './dialog-params'
 import { DialogType } from './dialog-type'
@@ -15,7 +15,7 @@ const dialogs = {
   /** For a failed request of a screen that has no words of its own for that. Failures that were told already are left out. */
   showRequestFailure: (error?: unknown) => {
     if (wasTold(error)) return
-    if (isOffline()) return navigate(DialogType.NetworkErrorDialog)
+    if (isOffline() || hasLostAnswer(error)) return navigate(DialogType.NetworkErrorDialog)
     showConfirm({
       title: t('global.error.server_unreachable_title'),
       message: t('global.error.server_unreachable_caption'),

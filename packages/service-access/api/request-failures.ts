@@ -1,3 +1,5 @@
+import { HttpFailure } from '../http-client/client'
+
 export const hasProperty = <Key extends string>(value: unknown, key: Key): value is Record<Key, unknown> =>
   typeof value === 'object' && value !== null && key in value
 
@@ -13,6 +15,9 @@ export const isNetworkRequestFailure = (value: unknown) =>
   (value.status === 'FETCH_ERROR' || value.status === 'TIMEOUT_ERROR') &&
   hasErrorProperty(value) &&
   /network request failed/i.test(String(value.error))
+
+/** The same for requests that don't pass the store, where nobody is told of a failure by itself. */
+export const hasLostAnswer = (value: unknown) => value instanceof HttpFailure && !value.response
 
 /** A lost network, a failing service and an expired sign-in open their dialogs by themselves. */
 export const wasTold = (error: unknown) =>

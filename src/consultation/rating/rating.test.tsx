@@ -77,28 +77,31 @@ test('the reasons that the owner has touched are sent, those taken back as 0', a
 })
 
 test.each([
-  [4, 0],
-  [5, 1],
-])('after %i stars and a comment the shop asks %i times for a review', async (csatScore, times) => {
-  jest.spyOn(inAppReview, 'isAvailable').mockResolvedValue(true)
-  const ask = jest.spyOn(inAppReview, 'request').mockResolvedValue()
-  const answers: Record<string, unknown> = { '*': 500 }
-  fakeService(answers)
-  jest.spyOn(console, 'error').mockImplementation()
-  openScreens(
-    [{ name: 'RatingComment', component: RatingComment }, ...plainScreens('TabNavigator', 'Alert', 'Confirm')],
-    [{ name: 'RatingComment', params: { ...params, csatScore } }],
-    createServiceStore(),
-  )
-  const input = screen.getByTestId<HTMLTextAreaElement>('FeedbackInput')
-  fireEvent.change(input, { target: { value: 'Kind' } })
-  fireEvent.click(screen.getByTestId('SubmitButton'))
-  await waitFor(() => expect(openRoutes()).toEqual(['RatingComment', 'Confirm']))
-  expect(input.value).toBe('Kind')
+  [4, 0, 500, 'Confirm'],
+  [5, 1, 0, 'NetworkErrorDialog'],
+] as const)(
+  'after %i stars and a comment the shop asks %i times for a review',
+  async (csatScore, times, failure, told) => {
+    jest.spyOn(inAppReview, 'isAvailable').mockResolvedValue(true)
+    const ask = jest.spyOn(inAppReview, 'request').mockResolvedValue()
+    const answers: Record<string, unknown> = { '*': failure }
+    fakeService(answers)
+    jest.spyOn(console, 'error').mockImplementation()
+    openScreens(
+      [{ name: 'RatingComment', component: RatingComment }, ...plainScreens('TabNavigator', 'Alert', told)],
+      [{ name: 'RatingComment', params: { ...params, csatScore } }],
+      createServiceStore(),
+    )
+    const input = screen.getByTestId<HTMLTextAreaElement>('FeedbackInput')
+    fireEvent.change(input, { target: { value: 'Kind' } })
+    fireEvent.click(screen.getByTestId('SubmitButton'))
+    await waitFor(() => expect(openRoutes()).toEqual(['RatingComment', told]))
+    expect(input.value).toBe('Kind')
 
-  answers['*'] = {}
-  await act(() => Promise.resolve()) // the button learns after the failure that it can be pressed again
-  fireEvent.click(screen.getByTestId('SubmitButton'))
-  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
-  await waitFor(() => expect(ask).toHaveBeenCalledTimes(times))
-})
+    answers['*'] = {}
+    await act(() => Promise.resolve()) // the button learns after the failure that it can be pressed again
+    fireEvent.click(screen.getByTestId('SubmitButton'))
+    await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
+    await waitFor(() => expect(ask).toHaveBeenCalledTimes(times))
+  },
+)

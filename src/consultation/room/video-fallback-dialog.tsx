@@ -24,7 +24,7 @@ const FAILURES_BEFORE_BROWSER = 2
 export const VideoFallbackDialog = ({
   appointmentId,
   showFallbackDialog,
-  vetDisplayName: vet,
+  vetDisplayName,
   onCancel,
   endCall,
 }: Props) => {
@@ -62,7 +62,7 @@ export const VideoFallbackDialog = ({
         offersBrowser
           ? 'consultation.video_fallback.message_with_browser'
           : 'consultation.video_fallback.message_retry',
-        { vet },
+        { vet: vetDisplayName || t('features.consultation.vet_default') },
       )}
       actionDirection="vertical"
       primaryAction={offersBrowser ? goOn : cancel}
