@@ -58,7 +58,7 @@ test('after an answered call the owner says how it was, up to a comment', async 
   await expectAccessible(comment)
   await page.route('**/rating', route => route.abort(), { times: 1 })
   await page.getByTestId('SubmitButton').click()
-  await page.getByTestId('ConfirmDialogButton').click()
+  await page.getByRole('dialog', { name: 'You are offline' }).getByRole('button').click()
   await expect(comment).toHaveValue('She took her time.')
   await expectNotice(page, 'Feedback received', () => page.getByTestId('SubmitButton').click())
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
