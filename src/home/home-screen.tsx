@@ -3,7 +3,7 @@ import { ScrollView, View, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useCompletePetFlow, useVisitEffect, type TabParamList } from '~/packages/navigation'
 import { featureConfigurations, tw } from '~/packages/theme'
-import { COLUMN, RefreshControl } from '~/packages/ui-kit'
+import { COLUMN, RefreshControl, useHasPassed } from '~/packages/ui-kit'
 import { AddPetImage } from '~/packages/ui-kit/atoms/pictures'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
 import { ServiceSelection } from '~/src/services'
@@ -19,7 +19,6 @@ import { useCheckBrazeCardsVisibility } from './use-check-braze-cards-visibility
 import { useHomeAnimals } from './use-home-animals'
 import { useHomeCheckPermission } from './use-home-check-permission'
 import { useHomePetSelector } from './use-home-pet-selector'
-import { useIsLate } from './use-is-late'
 import { WelcomeDialog } from './welcome-dialog'
 import { whatHomeShows } from './what-home-shows'
 
@@ -49,8 +48,8 @@ export const HomeScreen = () => {
   const { body, areCardsToCome } = whatHomeShows({
     ...known,
     areToolsToCome: cards.isLoading,
-    isLate: useIsLate(animal.id, LATE_MS),
-    isVeryLate: useIsLate(animal.id, VERY_LATE_MS),
+    isLate: useHasPassed(LATE_MS, animal.id),
+    isVeryLate: useHasPassed(VERY_LATE_MS, animal.id),
   })
   const isLoadingAnimals = known.pets === 'to come'
   const activeCasesNumber = activeCases?.length ?? 0

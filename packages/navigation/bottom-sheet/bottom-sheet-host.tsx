@@ -11,7 +11,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { onEscapeKey } from '~/packages/platform/escape-key'
 import { navigationTheme, tw } from '~/packages/theme'
-import { useColumnMargin } from '~/packages/ui-kit'
+import { useColumnMargin, useHasPassed } from '~/packages/ui-kit'
 import { connections } from '../feature-connections'
 import { navigationRef, removeRoute } from '../root-navigation'
 import type { ScreenRoute } from '../screens'
@@ -26,11 +26,7 @@ const noInsets = { top: 0, bottom: 0, left: 0, right: 0 }
 
 const Backdrop = (props: BottomSheetBackdropProps) => {
   const { t } = useTranslation()
-  const [isRising, setIsRising] = useState(true)
-  useEffect(() => {
-    const timer = setTimeout(() => setIsRising(false), RISING_MS)
-    return () => clearTimeout(timer)
-  }, [])
+  const isRisen = useHasPassed(RISING_MS)
 
   return (
     <BottomSheetBackdrop
@@ -41,7 +37,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => {
       pressBehavior="close"
       accessibilityLabel={t('global.close')}
       accessibilityHint={t('global.close')} // else the library has English words of its own
-      onPress={isRising ? () => navigationRef.current?.goBack() : undefined}
+      onPress={isRisen ? undefined : () => navigationRef.current?.goBack()}
     />
   )
 }

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { tw } from '~/packages/theme'
+import { useHasPassed } from '../use-has-passed'
 
 const SETTLED_AFTER_MS = 400
 const WAY_BACK_HEIGHT = 56
@@ -16,14 +16,8 @@ const keepsFocus = { onMouseDown: (press: { preventDefault: () => void }) => pre
  */
 export const Veil = ({ hasWayBack = false }: { hasWayBack?: boolean }) => {
   const { top } = useSafeAreaInsets()
-  const [isSettled, setIsSettled] = useState(false)
 
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSettled(true), SETTLED_AFTER_MS)
-    return () => clearTimeout(timer)
-  }, [])
-
-  if (isSettled) return null
+  if (useHasPassed(SETTLED_AFTER_MS)) return null
   return (
     <View testID="Veil" {...keepsFocus} style={[tw`absolute inset-0`, hasWayBack && { top: top + WAY_BACK_HEIGHT }]} />
   )

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { DialogType, navigate, useDialog } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
-import { ModalWindow } from '~/packages/ui-kit'
+import { ModalWindow, useHasPassed } from '~/packages/ui-kit'
 import { Fade, Icon, LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { useCheckinFlow } from './use-checkin-flow'
 
@@ -14,17 +14,13 @@ export const CheckinFlowDeeplink = () => {
   const { t } = useTranslation()
   const { startCheckinFlow } = useCheckinFlow()
   const { close } = useDialog(DialogType.CheckinFlowDeeplink)
-  const [isLong, setIsLong] = useState(false)
+  const isLong = useHasPassed(PATIENCE_MS)
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS)
-    startCheckinFlow({ throwOnError: true })
-      .then(close, () => {
-        close()
-        navigate(DialogType.CheckinFailedDialog)
-      })
-      .finally(() => clearTimeout(timer))
-    return () => clearTimeout(timer)
+    startCheckinFlow({ throwOnError: true }).then(close, () => {
+      close()
+      navigate(DialogType.CheckinFailedDialog)
+    })
   }, [startCheckinFlow, close])
 
   return (

@@ -1,6 +1,7 @@
-import { useEffect, useState, type PropsWithChildren } from 'react'
+import { useState, type PropsWithChildren } from 'react'
 import { useWindowDimensions, type LayoutChangeEvent, type LayoutRectangle } from 'react-native'
 import { tw } from '~/packages/theme'
+import { useHasPassed } from '~/packages/ui-kit'
 import { Gliding } from '~/packages/ui-kit/atoms'
 
 let lastFrame: LayoutRectangle | undefined
@@ -14,11 +15,7 @@ export const rememberFrame = ({ nativeEvent }: LayoutChangeEvent) => {
 export const GrowingCard = ({ children }: PropsWithChildren) => {
   const { width, height } = useWindowDimensions()
   const [start] = useState(lastFrame)
-  const [isGrown, setIsGrown] = useState(!start)
-  useEffect(() => {
-    const timer = setTimeout(() => setIsGrown(true), 20) // once it has been seen in its first place
-    return () => clearTimeout(timer)
-  }, [])
+  const isGrown = useHasPassed(20) // it has been seen in its first place
 
   const { x, y, ...size } = isGrown || !start ? { x: 0, y: 0, width, height } : start
   return (

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Platform } from 'react-native'
 import { useSelector } from 'react-redux'
+import { useHasPassed } from '~/packages/ui-kit'
 import { callKitAudioSessionActivated } from '../call-slice'
 
 const SETTLE_MS = 500
@@ -12,13 +13,8 @@ const SETTLE_MS = 500
 export const useCanSetupOpenTokSession = ({ startedFromDevice = false }) => {
   const isActivated = useSelector(callKitAudioSessionActivated)
   const [isAudioReady, setIsAudioReady] = useState(Platform.OS !== 'ios' || startedFromDevice || isActivated)
-  const [hasSettled, setHasSettled] = useState(false)
+  const hasSettled = useHasPassed(SETTLE_MS)
   if (isActivated && !isAudioReady) setIsAudioReady(true)
-
-  useEffect(() => {
-    const timer = setTimeout(() => setHasSettled(true), SETTLE_MS)
-    return () => clearTimeout(timer)
-  }, [])
 
   return isAudioReady && hasSettled
 }

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { startFrom, type ScreenRoute } from '~/packages/navigation'
 import { useGetAnimalListQuery } from '~/packages/service-access'
 import { storage } from '~/packages/storage'
-import { StepPage, useOneAtATime } from '~/packages/ui-kit'
+import { StepPage, useHasPassed, useOneAtATime } from '~/packages/ui-kit'
 import { PermissionSteps } from './permission-steps'
 import { HAS_SEEN_PRE_PERMISSION_SCREEN } from './seen-permission-screens'
 import { usePermissions } from './use-permissions'
@@ -17,13 +17,7 @@ const PETS_MS = 5000
 /** The owner's pets decide about the next step, so the way on waits for them. */
 const useAwaitedPets = () => {
   const { currentData: animals, isLoading } = useGetAnimalListQuery(undefined, { refetchOnReconnect: true })
-  const [isTimeUp, setIsTimeUp] = useState(false)
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsTimeUp(true), PETS_MS)
-    return () => clearTimeout(timer)
-  }, [])
-
+  const isTimeUp = useHasPassed(PETS_MS)
   return { animals, isWaiting: isLoading && !isTimeUp }
 }
 

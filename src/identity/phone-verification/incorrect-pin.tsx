@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
+import { useHasPassed } from '~/packages/ui-kit'
 import { Fade, Typography } from '~/packages/ui-kit/atoms'
 
 const SHOWN_MS = 1000
@@ -11,14 +11,8 @@ export const IncorrectPIN = ({ toast }: { toast: boolean }) => toast && <ShortNo
 
 const ShortNotice = () => {
   const { t } = useTranslation()
-  const [isOver, setIsOver] = useState(false)
 
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), SHOWN_MS)
-    return () => clearTimeout(timer)
-  }, [])
-
-  if (isOver) return null
+  if (useHasPassed(SHOWN_MS)) return null
   return (
     <Fade
       inMs={FADE_MS}
