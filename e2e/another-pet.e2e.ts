@@ -1,4 +1,5 @@
 import { expect, test } from './outside'
+import { openProfile } from './profile'
 import { shown } from './shown'
 
 test.use({
@@ -17,21 +18,10 @@ test.use({
 
 test('a message about the cat begins her check, and leaves the dog’s answers where they were', async ({
   page,
-  clinic,
-  request,
-  owner,
+  petId,
   send,
 }) => {
-  const headers = { Authorization: `Bearer ${owner.token}` }
-  const answer = await request.get(new URL('/api/v2/animals', clinic).href, { headers })
-  const { data: pets } = (await answer.json()) as { data: { id: number; name: string }[] }
-  const mittens = pets.find(({ name }) => name === 'Mittens')!.id
-
-  await page.goto('/')
-  await page.getByTestId('TabNavigationItem_Animals').click()
-  await shown(page, /^AnimalListItem-\d+$/)
-    .filter({ hasText: 'Rex' })
-    .click()
+  await openProfile(page, 'Rex')
   await shown(page, 'HealthToolRow-dental_assessment_dog').click()
   const counter = shown(page, 'QuestionnaireHeaderStepsCount')
   await shown(page, 'QuestionnaireFooterButton').click()
@@ -39,7 +29,7 @@ test('a message about the cat begins her check, and leaves the dog’s answers w
   await shown(page, 'QuestionnaireFooterButton').click()
   await expect(counter).toHaveText(/^2 of/)
 
-  const link = `quilmar://animals/${mittens}/health-tools/dental_assessment_cat`
+  const link = `quilmar://animals/${await petId('Mittens')}/health-tools/dental_assessment_cat`
   await send('push', { notification: { title: 'Clinic', body: 'Mittens' }, data: { link } })
   await page.getByTestId('PushBanner').click()
   await expect(shown(page, 'InitialView')).toContainText('Mittens')
@@ -48,11 +38,7 @@ test('a message about the cat begins her check, and leaves the dog’s answers w
 })
 
 test('from the result of one check another one begins', async ({ page, owner: _owner }) => {
-  await page.goto('/')
-  await page.getByTestId('TabNavigationItem_Animals').click()
-  await shown(page, /^AnimalListItem-\d+$/)
-    .filter({ hasText: 'Rex' })
-    .click()
+  await openProfile(page, 'Rex')
   await shown(page, 'HealthToolRow-body_condition').click()
   const next = shown(page, 'ResultFooterButton')
   await next.click()

@@ -6,6 +6,8 @@ import { pressTwice } from './press-twice'
 import { expect, test } from './vet'
 
 const askedAs = (type: string) => ({ animals: [{ name: 'Rex' }], checkins: [{ animal: 'Rex', type }] })
+/** Of whom the vet may call as well. */
+const askedAndBooked = { ...askedAs('veterinarian'), appointments: [{ animal: 'Rex', startsInMinutes: -1 }] }
 
 const dialogOf = (page: Page) => page.getByTestId('CheckinFlowDialog')
 const answer = (page: Page, name: string) => page.getByTestId(`CheckinAnswer-${name}`)
@@ -140,9 +142,7 @@ test.describe('before a case is closed', () => {
 })
 
 test.describe('a check-in never covers', () => {
-  test.use({
-    ownerHas: { ...askedAs('veterinarian'), appointments: [{ animal: 'Rex', startsInMinutes: -1 }] },
-  })
+  test.use({ ownerHas: askedAndBooked })
 
   test('a call that was answered before it came, or while it was open', async ({ page, vet }) => {
     let release = () => {}
@@ -179,9 +179,7 @@ test.describe('a check-in never covers', () => {
 })
 
 test.describe('with a booked vet', () => {
-  test.use({
-    ownerHas: { ...askedAs('veterinarian'), appointments: [{ animal: 'Rex', startsInMinutes: -1 }] },
-  })
+  test.use({ ownerHas: askedAndBooked })
 
   test('a call that was declined holds no check-in back', async ({ page, vet }) => {
     const none = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { data: [] } }

@@ -1,30 +1,14 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
-import { test as base, expect } from './journey'
+import { expect, test } from './journey'
 import { loseNetwork } from './network'
+import { openProfile } from './profile'
 import { shown } from './shown'
 
-interface Checked {
-  petId: () => Promise<number>
-}
-
-const test = base.extend<Checked>({
+test.use({
   permissions: ['camera', 'microphone', 'notifications'],
   ownerHas: { animals: [{ name: 'Rex', race: 'Labrador Retriever', birthdate: '2020-05-01', gender: 'y' }] },
-  petId: ({ request, clinic, owner }, provide) =>
-    provide(async () => {
-      const headers = { Authorization: `Bearer ${owner.token}` }
-      const answer = await request.get(new URL('/api/v2/animals', clinic).href, { headers })
-      const { data } = (await answer.json()) as { data: [{ id: number }] }
-      return data[0].id
-    }),
 })
-
-const openProfile = async (page: Page) => {
-  await page.goto('/')
-  await page.getByTestId('TabNavigationItem_Animals').click()
-  await shown(page, /^AnimalListItem-\d+$/).click()
-}
 
 const closeDialog = async (page: Page, text: string) => {
   await expect(page.getByRole('dialog')).toContainText(text)

@@ -13,6 +13,8 @@ interface Journey {
   ownerHas: object
   /** A new owner, who is signed in from the first page on. */
   owner: { token: string; email: string }
+  /** The id of the owner's only pet, or of the one with this name. */
+  petId: (name?: string) => Promise<number>
   /** Lets the next request to an address fail in one of the clinic's ways. */
   failOnce: (kind: '422' | '500' | 'offline', method: 'GET' | 'POST' | 'PUT' | 'DELETE', path: string) => Promise<void>
 }
@@ -45,6 +47,13 @@ export const test = base.extend<Journey>({
     }, token)
     await provide({ token, email: user.email })
   },
+  petId: ({ request, clinic, owner }, provide) =>
+    provide(async name => {
+      const headers = { Authorization: `Bearer ${owner.token}` }
+      const answer = await request.get(new URL('/api/v2/animals', clinic).href, { headers })
+      const { data: pets } = (await answer.json()) as { data: { id: number; name: string }[] }
+      return pets.find(pet => !name || pet.name === name)!.id
+    }),
   failOnce: ({ request, clinic, clinicKey }, provide) =>
     provide(async (kind, method, path) => {
       await request.post(`${clinic}/failures`, { data: { kind, method, path, times: 1, key: clinicKey } })

@@ -2,19 +2,18 @@ import { randomUUID } from 'node:crypto'
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { openProfile } from './profile'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella', type: 'cat' }], firstName: 'Ada', lastName: 'Berg' } })
 
-const openProfile = async (page: Page) => {
-  await page.goto('/')
-  await page.getByTestId('TabNavigationItem_Animals').click()
-  await page.getByTestId(/^AnimalListItem-\d+$/).click()
+const openParents = async (page: Page) => {
+  await openProfile(page)
   await expect(page.getByTestId('PetParentsSectionHeader').last()).toBeVisible()
 }
 
 /** Sends the invitation, and gives the address that opens the application with its link. */
 const invite = async (page: Page) => {
-  await openProfile(page)
+  await openParents(page)
   await page.getByTestId('PetParentsSectionHeader').click()
   await expectAccessible(page.getByTestId('AnimalParentsScreen'))
   await page.getByTestId('InvitePetParentButton').click()
@@ -44,10 +43,10 @@ test('two owners share a pet, until one of them is taken off again', async ({
   await expectAccessible(other.getByTestId('InvitationReceivedScreen'))
   await other.getByTestId('AcceptInvitationButton').click()
   await expect(other.getByText('You now have access to Bella')).toBeVisible()
-  await openProfile(other)
+  await openParents(other)
   await expect(other.getByText(/^(Bo Lind \(you\)|Ada Berg)$/)).toHaveText(['Bo Lind (you)', 'Ada Berg'])
 
-  await openProfile(page)
+  await openParents(page)
   await expect(page.getByText(/^(Bo Lind|Ada Berg \(you\))$/)).toHaveText(['Ada Berg (you)', 'Bo Lind'])
   await page.getByTestId('PetParentsSectionHeader').click()
   await page.getByTestId('RemoveAnimalParentIcon').click()

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { openTimes, test as bookingTest } from './booking'
 import { expect, test } from './journey'
 import { pressTwice } from './press-twice'
+import { openProfile } from './profile'
 import { shown } from './shown'
 
 /** What a second press does would have come by then. */
@@ -36,9 +37,7 @@ test.describe('a health check', () => {
 
   test('a second press answers no question that has just come', async ({ page, owner: _owner }) => {
     const counter = shown(page, 'QuestionnaireHeaderStepsCount')
-    await page.goto('/')
-    await page.getByTestId('TabNavigationItem_Animals').click()
-    await shown(page, /^AnimalListItem-\d+$/).click()
+    await openProfile(page)
     await shown(page, 'HealthToolRow-body_condition').click()
     await expect(shown(page, 'QuestionnaireFooterButton')).toBeEnabled()
     await pressTwice(shown(page, 'QuestionnaireFooterButton'))

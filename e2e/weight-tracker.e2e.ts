@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 import { loseNetwork } from './network'
+import { openProfile } from './profile'
 import { shown } from './shown'
 
 /** How a request can fail, and what the owner is told then. */
@@ -15,17 +16,6 @@ test.use({
   permissions: ['camera', 'microphone', 'notifications'],
   ownerHas: { animals: [{ name: 'Rex', type: 'dog' }] },
 })
-
-/** Gives the pet's id. */
-const openProfile = async (page: Page) => {
-  await page.goto('/')
-  await page.getByTestId('TabNavigationItem_Animals').click()
-  const pet = shown(page, /^AnimalListItem-\d+$/)
-  const [, id] = (await pet.getAttribute('data-testid'))!.split('-')
-  await pet.click()
-  await expect(shown(page, 'HealthToolRow-weight_tracker')).toBeVisible()
-  return id
-}
 
 const logWeight = async (page: Page, weight: string) => {
   await shown(page, 'AnimalWeightInput').fill(weight)
@@ -74,9 +64,11 @@ test('an owner logs a first weight, updates it and chooses a reminder', async ({
 test('what an owner enters outlives a service that refuses, fails or can’t be reached', async ({
   page,
   failOnce,
-  owner: _owner,
+  petId,
 }) => {
-  const tracker = `/api/v2/animal-health/${await openProfile(page)}/tools/weight_tracker`
+  const tracker = `/api/v2/animal-health/${await petId()}/tools/weight_tracker`
+  await openProfile(page)
+  await expect(shown(page, 'HealthToolRow-weight_tracker')).toBeVisible()
   await failOnce('422', 'GET', `${tracker}/results`)
   await shown(page, 'HealthToolRow-weight_tracker').click()
   const field = shown(page, 'AnimalWeightInput')
@@ -154,9 +146,7 @@ test.describe('in the United States', () => {
   })
 
   test('a pet has no tracker, and is weighed in pounds', async ({ page, owner: _owner }) => {
-    await page.goto('/')
-    await page.getByTestId('TabNavigationItem_Animals').click()
-    await shown(page, /^AnimalListItem-\d+$/).click()
+    await openProfile(page)
     await expect(shown(page, 'HealthToolRow-body_condition')).toBeVisible()
     await expect(page.getByTestId('HealthToolRow-weight_tracker')).toHaveCount(0)
     await shown(page, 'EditBasicInformationHeader').click()
