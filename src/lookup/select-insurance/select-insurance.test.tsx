@@ -62,3 +62,12 @@ test.each<[string, Record<string, unknown[]>, string, object]>([
   expect(requests[0]).toEqual(['remove-insurance', { animalId: 7 }])
   expect(requests.at(-1)).toEqual(['add-insurance', lastLink])
 })
+
+test('a refusal that was read is not told again when the next insurer refuses too', async () => {
+  await chooseAnother({ [ADD]: [refusal(), {}, refusal(), refusal()] })
+  fireEvent.click(await screen.findByText('OK'))
+  fireEvent.click(await screen.findByText('Heartwell'))
+  await screen.findByText('Insurance Removed')
+  await screen.findByTestId('SelectInsuranceFlatList')
+  expect(screen.queryByText('We insure no beagles.')).toBeNull()
+})

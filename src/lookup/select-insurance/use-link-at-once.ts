@@ -30,6 +30,7 @@ export const useLinkAtOnce = () => {
   const [linkError, setLinkError] = useState<unknown>()
 
   const [linkAtOnce, isLinking] = useOneAtATime(async (partnerId: number) => {
+    setLinkError(undefined) // the list comes anew after each try, and would tell of it again
     const animalId = animal.id
     const former = hasInsurance(animal, countryId) ? presentLink(animal, partners) : undefined
     const removal = await removeInsurance({ animalId })
