@@ -4,13 +4,12 @@ import { ScrollView, View } from 'react-native'
 import { Config } from '~/packages/constants'
 import { t, useTranslation } from '~/packages/localisation'
 import type { ScreenRoute } from '~/packages/navigation'
-import type { Animal } from '~/packages/service-access'
+import { getPolicyNumber, type Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { COLUMN, useBottomSpacing } from '~/packages/ui-kit'
 import { escapeHtml, HTMLRenderer } from '~/packages/ui-kit/atoms'
 import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
 import { WhenAnimalLoaded } from '../components/when-animal-loaded'
-import { getPolicyNumber } from './policy-number'
 
 /** What is known of the pet. */
 export const getListItemProps = (animal: Animal) =>

@@ -1,9 +1,8 @@
 import { useTranslation } from '~/packages/localisation'
 import { navigate } from '~/packages/navigation'
-import type { Animal } from '~/packages/service-access'
+import { getPolicyNumber, type Animal } from '~/packages/service-access'
 import { hasInsurance } from '~/src/lookup'
 import { ProfileFact, ProfileSection } from '../components/profile-section'
-import { getPolicyNumber } from '../insurance/policy-number'
 
 const getOnPress = (animal: Animal, countryId: number) => {
   const { id: animalId, isAuthenticatedUserAnimalOwner } = animal

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
 import { useAnimalContext } from '~/packages/providers'
-import { useUser, type Animal } from '~/packages/service-access'
+import { getPolicyNumber, useUser, type Animal } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { hasInsurance } from '../has-insurance'
 import { useAddInsuranceMutation, useRemoveInsuranceMutation } from '../lookup-api'
@@ -10,11 +10,10 @@ import type { InsurancePartner } from '../lookup-records'
 import { usePartners } from '../use-partner'
 
 /** What links the pet to its insurer as it is now, unless that is none of the market's. */
-const presentLink = ({ id: animalId, insuranceCompany, insurance }: Animal, partners: InsurancePartner[] = []) => {
-  const insurer = partners.find(partner => partner.insurance.id === insuranceCompany?.id)?.insurance
-  const { policyNumber } = insurance
-  const hasNumber = !!policyNumber && policyNumber !== 'null'
-  return insurer && { animalId, partnerId: insurer.partner_id, ...(hasNumber && { policyNumber }) }
+const presentLink = (animal: Animal, partners: InsurancePartner[] = []) => {
+  const insurer = partners.find(partner => partner.insurance.id === animal.insuranceCompany?.id)?.insurance
+  const policyNumber = getPolicyNumber(animal)
+  return insurer && { animalId: animal.id, partnerId: insurer.partner_id, ...(policyNumber && { policyNumber }) }
 }
 
 /** Links a pet to an insurer that asks for nothing. When that fails, the pet gets back the one that it had. */

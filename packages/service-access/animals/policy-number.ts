@@ -1,4 +1,4 @@
-import type { Animal } from '~/packages/service-access'
+import type { Animal } from './animal'
 
 /** Some records carry the text "null" for a missing number. */
 export const getPolicyNumber = ({ insurance }: Pick<Animal, 'insurance'>) => {
