@@ -33,8 +33,7 @@ export const useSelectAnimal = () => {
     const { error: refusal } = await bind({ policyId, animalId })
     if (refusal) return
     // A booking that follows is made for the pet as it is now.
-    await pet.refetch()
-    await pets.refetch()
+    await Promise.all([pet.refetch(), pets.refetch()])
     if (fromValidation) track('SELECT_POLICY')
     await whenFocused(navigation)
     navigation.dispatch(
