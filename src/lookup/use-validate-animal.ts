@@ -2,7 +2,6 @@ import { useCallback, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { navigate } from '~/packages/navigation'
 import { useUser, wasTold, type Animal } from '~/packages/service-access'
-import { useNavigateBooking } from '~/src/booking'
 import type { Service } from '~/src/services'
 import { bookingInterrupted, resetAnimalValidation, selectPolicy } from './animal-validation-slice'
 import { hasInsurance } from './has-insurance'
@@ -26,11 +25,10 @@ const NO_VALID_POLICY = 'No valid policy found during validation'
 export const useValidateAnimal = () => {
   const dispatch = useDispatch()
   const { user } = useUser()
-  const navigateBooking = useNavigateBooking()
   const { showConnectError, showNoValidPolicy, showValidationError } = useValidationDialogs()
   const [validate, { isLoading }] = useValidateAnimalInsuranceMutation()
   const question = useRef<ReturnType<typeof validate>>(null)
-  const { isContinuing, stopBooking } = useValidationChoices()
+  const { resume, isContinuing, stopBooking } = useValidationChoices()
 
   /**
    * Tells whether the booking may go on at once. Otherwise the owner has been asked how to go on, or has turned away
@@ -83,7 +81,7 @@ export const useValidateAnimal = () => {
     validateAnimalInsurance,
     stopWaiting,
     navigateBookingIfPetHasValidInsurance: async (animal?: Animal) => {
-      if (animal && (await validateAnimalInsurance(animal))) await navigateBooking(animal)
+      if (animal && (await validateAnimalInsurance(animal))) await resume({ animal })
     },
     isValidationLoading: isLoading,
     /** What the owner chose is under way: nothing else should be booked meanwhile. */

@@ -74,6 +74,7 @@ export const useValidationChoices = () => {
   }, [choice])
 
   return {
+    resume,
     /** The booking is on its way. */
     isContinuing: isRemoving || isResuming,
     /** For whoever turns away before it begins. */
