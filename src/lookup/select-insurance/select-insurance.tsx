@@ -42,11 +42,7 @@ const SelectInsuranceInner = () => {
     <View style={tw`flex-1 bg-main`}>
       <View style={tw`flex-1`}>
         {hasFailed ? (
-          <ScrollView contentContainerStyle={tw`grow justify-center`}>
-            <View>
-              <LoadFailed testID="SelectInsuranceRetry" onRetry={reload} />
-            </View>
-          </ScrollView>
+          <LoadFailed testID="SelectInsuranceRetry" onRetry={reload} />
         ) : !partners ? (
           <LoadingSpinner fullScreen withFadeAnimation />
         ) : (
