@@ -21,7 +21,7 @@ export interface TriageState {
   appointment: PendingAppointment
   service: Service
   animal: Animal
-  /** What was typed since the questions began, by pet, service and question: the service may never have got it. */
+  /** What was typed and the service hasn't got yet, by pet, service and question. */
   typedTexts?: Record<string, string>
 }
 
@@ -65,13 +65,13 @@ const triageSlice = createSlice({
     textTyped: (state, { payload: { reference, text } }: PayloadAction<{ reference: string; text: string }>) => {
       state.typedTexts = { ...state.typedTexts, [typedTextKey(state, reference)]: text }
     },
-    questionsBegun: state => {
+    questionsBegunAnew: state => {
       state.typedTexts = undefined
     },
   },
 })
 
-export const { setAppointment, setService, setAnimal, textTyped, questionsBegun } = triageSlice.actions
+export const { setAppointment, setService, setAnimal, textTyped, questionsBegunAnew } = triageSlice.actions
 
 export const triageSlicePath = triageSlice.name
 export const triageReducers = { [triageSlicePath]: triageSlice.reducer }

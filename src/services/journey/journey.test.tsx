@@ -87,21 +87,36 @@ test('an unfinished journey goes on above the questions that were answered', asy
   await screen.findByText('What did she eat?')
 })
 
-test('what was typed when the connection was lost is there again when the journey goes on', async () => {
-  const { answers } = await openJourney({ [START]: aStep('short_text'), [NEXT]: 0 })
-  book()
-  await typeAnswer('Grass')
-  await press('FreeTextInputScreenSubmit')
-  await expectRoutes('TabNavigator', 'NetworkErrorDialog')
+const text = { type: 'short_text', screen: 'FreeTextInputScreen', field: 'TriageFreeTextInputAnswer' } as const
+const number = { type: 'number', screen: 'NumericInputScreen', field: 'NumericInputScreenInput' } as const
+const corrected = { history: { answers: [{ answerReference: 'any', answerText: '3' }] } }
 
-  act(() => navigationRef.resetRoot({ routes: [{ name: 'ServiceDetailsScreen' }] }))
-  answers[JOURNEY] = { payload: { checkpoints } }
-  book()
-  await press('ResumeTriageDialogResumeButton')
-  await expectRoutes('TriageWelcomeScreen', 'SingleChoiceScreen', 'FreeTextInputScreen', 'FreeTextInputScreen')
-  const fields = await screen.findAllByTestId<HTMLInputElement>('TriageFreeTextInputAnswer')
-  expect(fields.at(-1)?.value).toBe('Grass')
-})
+test.each([
+  ['a text', text, {}, checkpoints],
+  ['a corrected text', text, corrected, checkpoints],
+  ['a corrected number', number, corrected, checkpoints],
+  ['the answer to the first question', text, {}, []],
+] as const)(
+  'what was typed when the connection was lost is there again when the journey goes on: %s',
+  async (_name, question, details, answered) => {
+    const { answers } = await openJourney({ [START]: aStep(question.type), [NEXT]: 0 })
+    const lastField = async () => (await screen.findAllByTestId<HTMLInputElement>(question.field)).at(-1)!
+    book()
+    fireEvent.change(await lastField(), { target: { value: '12' } })
+    await press(`${question.screen}Submit`)
+    await expectRoutes('TabNavigator', 'NetworkErrorDialog')
+
+    act(() => navigationRef.resetRoot({ routes: [{ name: 'ServiceDetailsScreen' }] }))
+    answers[JOURNEY] = { payload: { checkpoints: answered } }
+    answers[START] = aStep(question.type, details)
+    book()
+    if (answered.length > 0) {
+      await press('ResumeTriageDialogResumeButton')
+      await expectRoutes('TriageWelcomeScreen', 'SingleChoiceScreen', 'FreeTextInputScreen', question.screen)
+    } else await expectRoutes(question.screen)
+    expect((await lastField()).value).toBe('12')
+  },
+)
 
 test('an unfinished journey whose next step is unknown here goes on with what every booking can ask', async () => {
   await openJourney({ [JOURNEY]: { payload: { checkpoints } }, [START]: aStep('hologram') })

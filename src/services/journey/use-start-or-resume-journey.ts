@@ -3,7 +3,7 @@ import { trackingEvent } from '~/packages/analytics'
 import { useIsOpen } from '~/packages/navigation'
 import { useResumeTriageJourneyMutation, useStartTriageJourneyMutation } from '../triage-api'
 import type { TriageCheckpoint } from '../triage-node'
-import { questionsBegun } from '../triage-slice'
+import { questionsBegunAnew } from '../triage-slice'
 import { isTriageStartError } from './node-errors'
 import { useNavigateJourney } from './use-navigate-journey'
 import { useRollback } from './use-rollback'
@@ -16,9 +16,9 @@ export const useStartOrResumeJourney = () => {
   const [sendStart, startState] = useStartTriageJourneyMutation()
   const [sendResume, resumeState] = useResumeTriageJourneyMutation()
 
-  const start = async (appointment: { appointmentId: number }) => {
+  const start = async (appointment: { appointmentId: number }, isAnew = false) => {
     const outcome = await sendStart(appointment)
-    if (outcome.data) dispatch(questionsBegun())
+    if (outcome.data && isAnew) dispatch(questionsBegunAnew())
     if (isOpen()) {
       if (isTriageStartError(outcome.error)) handleStartRollback()
       else navigateJourney({ node: outcome.data, isStart: true })
@@ -28,7 +28,7 @@ export const useStartOrResumeJourney = () => {
 
   const startOver = (appointment: { appointmentId: number }) => {
     trackingEvent('triage_start_again_click')
-    return start(appointment)
+    return start(appointment, true)
   }
 
   const resume = async (appointmentId: number, checkpoints: TriageCheckpoint[]) => {

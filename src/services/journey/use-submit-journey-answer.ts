@@ -1,7 +1,9 @@
+import { useDispatch } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
 import { useGlobalDialog, useIsOpen } from '~/packages/navigation'
 import { useSubmitTriageJourneyAnswerMutation } from '../triage-api'
 import type { TriageAnswer } from '../triage-node'
+import { textTyped } from '../triage-slice'
 import { isNetworkError, isTriageSubmitError } from './node-errors'
 import { triageQuestionAnsweredEvent } from './triage-events'
 import { useNavigateJourney } from './use-navigate-journey'
@@ -15,6 +17,7 @@ interface Submission {
 
 export const useSubmitJourneyAnswer = () => {
   const isOpen = useIsOpen()
+  const dispatch = useDispatch()
   const { showRequestFailure } = useGlobalDialog()
   const { handleSubmitRollback, handleNetworkErrorRollback, isUpdateAppointmentLoading } = useRollback()
   const { navigateJourney } = useNavigateJourney()
@@ -23,6 +26,7 @@ export const useSubmitJourneyAnswer = () => {
   const submitAnswer = async ({ answer, eventKeys }: Submission) => {
     triageQuestionAnsweredEvent(eventKeys)
     const { data: node, error } = await sendAnswer(answer)
+    if (node) dispatch(textTyped({ reference: answer.questionReference, text: '' })) // the service has it now
     if (!isOpen()) return
     if (node) navigateJourney({ node, isStart: false })
     else if (isNetworkError(error)) handleNetworkErrorRollback()

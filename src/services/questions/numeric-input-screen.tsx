@@ -4,18 +4,21 @@ import { View } from 'react-native'
 import { tw } from '~/packages/theme'
 import { StepIntro } from '~/packages/ui-kit'
 import { TextField } from '~/packages/ui-kit/molecules'
-import { useTriagePreviousAnswer } from '../journey/use-triage-previous-answer'
 import { modifyNumericQuestionValue, numericQuestionMatchPattern } from './numeric-question'
 import { QuestionFrame } from './question-frame'
 import { useQuestion } from './use-question'
+import { useTypedText } from './use-typed-text'
 
 export const NumericInputScreen = () => {
   const { question, answer, ...request } = useQuestion<'NumericInputScreen'>()
-  const earlier = question.history?.answers
-  const { control, setValue } = useForm({ defaultValues: { answer: earlier?.[0]?.answerText ?? '' } })
+  const { control, setValue } = useForm({ defaultValues: { answer: '' } })
   const number = useWatch({ control, name: 'answer' })
 
-  useTriagePreviousAnswer(useCallback(() => setValue('answer', earlier?.[0]?.answerText ?? ''), [earlier, setValue]))
+  useTypedText(
+    question,
+    number,
+    useCallback(typed => setValue('answer', typed), [setValue]),
+  )
 
   return (
     <QuestionFrame

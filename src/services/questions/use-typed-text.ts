@@ -5,8 +5,8 @@ import type { QuestionParams } from '../triage-node'
 import { getTypedText, textTyped, type TriageState } from '../triage-slice'
 
 /**
- * Shows again what was answered to a question, or typed when the service never got it: a connection that is lost at
- * "Next" leads home, from where the owner comes back to the same question.
+ * Shows again what was typed to a question when the service never got it, or else what was answered: a connection that is
+ * lost at "Next" leads home, from where the owner comes back to the same question.
  */
 export const useTypedText = ({ reference, history }: QuestionParams, text: string, show: (text: string) => void) => {
   const store = useStore<{ triage: TriageState }>()
@@ -14,7 +14,7 @@ export const useTypedText = ({ reference, history }: QuestionParams, text: strin
 
   useTriagePreviousAnswer(
     useCallback(
-      () => show(earlier?.[0]?.answerText ?? getTypedText(store.getState(), reference) ?? ''),
+      () => show(getTypedText(store.getState(), reference) || earlier?.[0]?.answerText || ''),
       [show, store, reference, earlier],
     ),
   )
