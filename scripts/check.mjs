@@ -36,7 +36,7 @@ const ours = (name, output) => {
   const paths = folders.map(folder => relative('', folder))
   const isOurs = message => {
     const [file] = message.match(/[\w./-]+\.[cm]?[jt]sx?\b/) ?? []
-    return file ? paths.some(path => file.startsWith(path)) : message.startsWith('error')
+    return file ? paths.some(path => file.startsWith(path)) : /error\b/i.test(message)
   }
   return output.split(between).filter(isOurs).join('\n')
 }
