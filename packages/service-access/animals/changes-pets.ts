@@ -1,22 +1,14 @@
+import { whenDone } from '../api/when-done'
 import { animalsApi } from './animals-api'
-import { changesPrices, type RunningRequest } from './changes-prices'
+import { pricesChanged } from './changes-prices'
+
+const petsChanged = animalsApi.util.invalidateTags(['Animals'])
 
 /**
  * Spread into an endpoint of another client that changes pets when it succeeds: they have a cache of their own, which
  * knows nothing of it.
  */
-export const changesPets = {
-  onQueryStarted: async (_request: unknown, { dispatch, queryFulfilled }: RunningRequest) => {
-    await queryFulfilled.then(
-      () => dispatch(animalsApi.util.invalidateTags(['Animals'])),
-      () => {}, // whoever asked is told
-    )
-  },
-}
+export const changesPets = whenDone(petsChanged)
 
 /** The same for one that changes what insures them. */
-export const changesInsurance = {
-  onQueryStarted: async (...running: Parameters<typeof changesPets.onQueryStarted>) => {
-    await Promise.all([changesPets.onQueryStarted(...running), changesPrices.onQueryStarted(...running)])
-  },
-}
+export const changesInsurance = whenDone(petsChanged, pricesChanged)

@@ -1,16 +1,7 @@
 import { quilmarApi } from '../api/quilmar-api'
+import { whenDone } from '../api/when-done'
 
-export interface RunningRequest {
-  dispatch: (action: unknown) => unknown
-  queryFulfilled: Promise<unknown>
-}
+export const pricesChanged = quilmarApi.util.invalidateTags(['Prices'])
 
 /** Spread into an endpoint that changes a pet's insurance when it succeeds: what the insurer pays the owner doesn't. */
-export const changesPrices = {
-  onQueryStarted: async (_request: unknown, { dispatch, queryFulfilled }: RunningRequest) => {
-    await queryFulfilled.then(
-      () => dispatch(quilmarApi.util.invalidateTags(['Prices'])),
-      () => {}, // whoever asked is told
-    )
-  },
-}
+export const changesPrices = whenDone(pricesChanged)
