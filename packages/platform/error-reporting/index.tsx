@@ -11,6 +11,15 @@ let settings: Partial<ErrorReportingSettings> = {}
 /** iPhones would note the whole address of each request by themselves, and a crash sends what they noted. */
 const nativeSettings = { enableNetworkBreadcrumbs: false }
 
+let lastAction = ''
+
+/** A run of the same action, such as a text that is typed, is one step: reports hold only the latest hundred. */
+const noteAction = ({ type }: { type: unknown }) => {
+  if (type === lastAction) return null
+  lastAction = String(type)
+  return { type: lastAction }
+}
+
 const ErrorBoundary = (props: ErrorBoundaryProps) => <Sentry.ErrorBoundary showDialog {...props} />
 
 export const errorReporting: ErrorReporting = {
@@ -45,7 +54,7 @@ export const errorReporting: ErrorReporting = {
     Sentry.createReduxEnhancer({
       attachReduxState: false,
       stateTransformer: () => null,
-      actionTransformer: action => ({ type: String(action.type) }),
+      actionTransformer: noteAction,
     }) as ReturnType<ErrorReporting['createStoreEnhancer']>,
   ErrorBoundary,
 }
