@@ -1,10 +1,4 @@
-const {
-  IOSConfig,
-  withAppDelegate,
-  withDangerousMod,
-  withInfoPlist,
-  withMainApplication,
-} = require('expo/config-plugins')
+const { IOSConfig, withAppDelegate, withDangerousMod, withInfoPlist } = require('expo/config-plugins')
 const { copyFileSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { insertAfter } = require('./app-delegate')
