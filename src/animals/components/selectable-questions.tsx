@@ -1,7 +1,6 @@
 import { View } from 'react-native'
-import { colors, tw } from '~/packages/theme'
+import { tw } from '~/packages/theme'
 import { BasicFramedList, StepIntro } from '~/packages/ui-kit'
-import { Icon } from '~/packages/ui-kit/atoms'
 import { ListItemAction } from '~/packages/ui-kit/molecules'
 
 export interface SelectableQuestionOption {
@@ -14,8 +13,6 @@ export interface SelectableQuestionProps {
   description?: string
   options: SelectableQuestionOption[]
   onOptionSelect: (option: SelectableQuestionOption) => void
-  /** The option that holds so far has a check mark. */
-  knownAnswer?: string
   testID?: string
 }
 
@@ -25,7 +22,6 @@ export const SelectableQuestions = ({
   description,
   options,
   onOptionSelect,
-  knownAnswer,
   testID,
 }: SelectableQuestionProps) => (
   <>
@@ -37,7 +33,6 @@ export const SelectableQuestions = ({
             key={option.value}
             testID="SelectableQuestionsOption"
             primaryLabel={option.label}
-            value={option.value === knownAnswer && <Icon icon="CheckMarkIcon" size={24} fill={colors.accent} />}
             onPress={() => onOptionSelect(option)}
           />
         ))}

@@ -8,7 +8,7 @@ import { ChoiceScreen } from '../components/choice-screen'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
 import { SelectableQuestions } from '../components/selectable-questions'
 import { WhenOffered } from '../components/when-offered'
-import { getChosenGender, sexOf } from './gender-answers'
+import { getChosenGender } from './gender-answers'
 import { isNeuteringAskedFor } from './is-neutering-asked-for'
 import { useStep } from './use-step'
 
@@ -57,7 +57,6 @@ const GenderQuestion = ({ animalId, editMode = false }: ScreenRoute<'AnimalGende
                 options={Object.entries(offered[`${animal.animalType.id}`] ?? offered.all ?? {}).map(
                   ([value, label]) => ({ value, label }),
                 )}
-                knownAnswer={sexOf(gender)}
                 onOptionSelect={({ value }) =>
                   save({ params: { gender: getChosenGender(value, { gender, editMode, asksMore }) } })
                 }

@@ -6,7 +6,7 @@ import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { ChoiceScreen } from '../components/choice-screen'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
 import { SelectableQuestions } from '../components/selectable-questions'
-import { getGenderToSave, sexOf } from './gender-answers'
+import { getGenderToSave } from './gender-answers'
 import { getSelectableQuestionsProps } from './neutered-question'
 import { useStep } from './use-step'
 
@@ -52,7 +52,6 @@ const NeuteredQuestion = ({
         <ChoiceScreen testID="AnimalNeuteredScreen">
           <SelectableQuestions
             {...getSelectableQuestionsProps({ name: animal.name, gender: chosen }, ({ value }) => select(value))}
-            knownAnswer={saved === sexOf(saved) ? undefined : saved}
           />
         </ChoiceScreen>
       )}

@@ -17,8 +17,8 @@ const DATE_ORDER_BY_MARKET: Record<string, string | undefined> = {
 export const getDateOrder = (market = 'uk') => (DATE_ORDER_BY_MARKET[market] ?? 'dd-mm-yyyy').split('-') as DatePart[]
 
 /** "2021-03-05" in its fields. */
-export const splitDate = (date?: string | null): Record<DatePart, string> => {
-  const [yyyy = '', mm = '', dd = ''] = date?.split('-') ?? []
+export const splitDate = (date = ''): Record<DatePart, string> => {
+  const [yyyy = '', mm = '', dd = ''] = date.split('-')
   return { dd, mm, yyyy }
 }
 
