@@ -15,6 +15,8 @@ export const ErrorDialog = ({ error }: { error?: unknown }) => {
   const { errorCode, message } = ((hasDataProperty(error) && error.data) || {}) as Refusal
   const isNameTaken = errorCode === AnimalApiErrorCode.NAME_ALREADY_EXISTS
 
+  const close = () => setReadError(error)
+
   return (
     <Dialog
       testID="LookupErrorDialog"
@@ -26,8 +28,9 @@ export const ErrorDialog = ({ error }: { error?: unknown }) => {
       actionDirection="vertical"
       primaryAction={{
         text: t(isNameTaken ? 'features.animals.back' : 'features.lookup.error_dialog_confirm'),
-        onPress: () => setReadError(error),
+        onPress: close,
       }}
+      onEscape={close}
     />
   )
 }

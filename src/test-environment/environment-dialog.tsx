@@ -44,7 +44,7 @@ export const EnvironmentDialog = ({ visible, closeDialog }: TestEnvironmentDialo
         testID: 'TestEnvironmentDialogPrimaryAction',
       }}
       secondaryAction={{ text: t('global.cancel'), disabled: isChanging, onPress: closeDialog }}
-      onEscape={isChanging ? undefined : closeDialog}
+      onEscape={closeDialog}
     >
       <View style={tw`flex-row flex-wrap`}>
         <Typography text="Adjust ID: " extraStyle={READABLE} />

@@ -36,6 +36,21 @@ test('a close action without another one serves the cross, the Escape key and th
   expect(onPress).toHaveBeenCalledTimes(3)
 })
 
+test('while its main action runs a dialog can’t be left', () => {
+  const onPress = jest.fn()
+  const primaryAction = { text: 'Cancel it', isLoading: true }
+  show({
+    title: 'Sure?',
+    showCloseIcon: true,
+    primaryAction,
+    closeAction: { text: 'Go back', disabled: true, onPress },
+  })
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  fireEvent.keyUp(document, { key: 'Escape' })
+  act(pressBackButton)
+  expect(onPress).not.toHaveBeenCalled()
+})
+
 test('a dialog that must be answered stays when Escape is pressed', () => {
   const onPress = jest.fn()
   show({ title: 'Signed out', primaryAction: { text: 'OK', onPress } })

@@ -42,6 +42,8 @@ export const AnimalApiErrorDialog = ({ error }: { error?: unknown }) => {
     showAlert('Something went wrong, please try again!')
   }, [error, visible])
 
+  const close = () => setReadError(error)
+
   return (
     <Dialog
       testID="AnimalApiErrorDialog"
@@ -49,7 +51,8 @@ export const AnimalApiErrorDialog = ({ error }: { error?: unknown }) => {
       title={title}
       message={message}
       actionDirection="vertical"
-      primaryAction={{ text: buttonText, onPress: () => setReadError(error) }}
+      primaryAction={{ text: buttonText, onPress: close }}
+      onEscape={close}
     />
   )
 }

@@ -51,7 +51,7 @@ export const PolicyNumberModal = ({ isOpen, onClose, animalId, currentPolicyNumb
         disabled: isLoading,
         onPress: cancel,
       }}
-      onEscape={isLoading ? undefined : cancel}
+      onEscape={cancel}
     >
       <View style={tw`gap-4`}>
         <Typography

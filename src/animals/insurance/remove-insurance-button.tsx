@@ -45,7 +45,7 @@ export const RemoveInsuranceButton = ({ animalId }: { animalId: number }) => {
       disabled: isLoading,
       onPress: closeDialog,
     },
-    onEscape: isLoading ? undefined : closeDialog,
+    onEscape: closeDialog,
   }
   const success = {
     title: t('features.animals.insurance_details.remove_insurance_success_title'),

@@ -56,7 +56,7 @@ export const DeleteAnimalButton = ({ animal: { id, name }, onSuccess }: Props) =
           disabled: isLoading,
           onPress: closeDialog,
         }}
-        onEscape={isLoading ? undefined : closeDialog}
+        onEscape={closeDialog}
       />
       <AnimalApiErrorDialog error={refusal} />
     </>

@@ -55,7 +55,7 @@ export const DeleteSharedAnimalButton = ({ animal: { id: animalId, name, isShare
           disabled: isLoading,
           onPress: closeDialog,
         }}
-        onEscape={isLoading ? undefined : closeDialog}
+        onEscape={closeDialog}
       />
       <AnimalApiErrorDialog error={refusal} />
     </>

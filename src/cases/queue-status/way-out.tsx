@@ -39,7 +39,7 @@ export const WayOut = ({ status, notice, button, question, ...leaving }: Props) 
         actionDirection="vertical"
         primaryAction={{ ...question.yes, isLoading: isLeaving, onPress: leave }}
         secondaryAction={{ text: question.no, disabled: isLeaving, onPress: closeDialog }}
-        onEscape={isLeaving ? undefined : closeDialog}
+        onEscape={closeDialog}
       />
     </View>
   )

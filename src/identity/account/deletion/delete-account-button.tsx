@@ -76,7 +76,7 @@ export const DeleteAccountButton = () => {
           disabled: isDeleting,
           onPress: closeDeleteDialog,
         }}
-        onEscape={() => void (!isDeleting && closeDeleteDialog())}
+        onEscape={closeDeleteDialog}
       >
         {step === 'initial' ? (
           <DialogInfo {...losses} />
