@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
-import { useDeleteSharedAnimalMutation, type PetParent } from '~/packages/service-access'
+import { useDeleteSharedAnimalMutation, wasTold, type PetParent } from '~/packages/service-access'
 import { Dialog, useDialog } from '~/packages/ui-kit'
 
 export interface RemoveParentDialogRef {
@@ -35,6 +35,7 @@ export const RemoveParentDialog = ({ ref, animalId, animalName = '', onRemovePar
     if (!animalId || !parent) return
     const { error } = await removeParent({ animalId, userId: parent.id })
     closeDialog()
+    if (wasTold(error)) return
     if (error) return showAlert({ title: t('global.error.server_unreachable_title') })
     onRemoveParentSuccess(parent)
     showAlert({
@@ -62,7 +63,7 @@ export const RemoveParentDialog = ({ ref, animalId, animalName = '', onRemovePar
         disabled: isLoading,
         onPress: closeDialog,
       }}
-      onEscape={isLoading ? undefined : closeDialog}
+      onEscape={closeDialog}
     />
   )
 }
