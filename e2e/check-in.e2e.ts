@@ -175,6 +175,12 @@ test.describe('a check-in never covers', () => {
     await page.getByTestId('AnswerCallButton').click()
     await expect(page.getByTestId('VideoRoom')).toBeVisible()
     await expect(dialogOf(page)).toBeHidden()
+
+    await vet('show-picture')
+    await expect(page.getByTestId('CountDownTimer')).toBeVisible()
+    await vet('hang-up')
+    await page.getByTestId('PostConsultationFeedbackSkipButton').click({ timeout: 10_000 }) // above the check-in
+    await expect(dialogOf(page)).toBeVisible()
   })
 })
 

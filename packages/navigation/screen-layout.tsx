@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useContext, type ReactElement } from 'react'
 import { CoveredContext, useClosedWindows } from '~/packages/ui-kit'
 import { Veil } from '~/packages/ui-kit/atoms'
-import { liesAbove } from './global-dialogs/dialog-type'
+import { isDialog } from './global-dialogs/dialog-type'
 
 interface Props {
   children: ReactElement
@@ -14,8 +14,9 @@ interface Props {
 const ScreenLayout = ({ children, route: { key }, options }: Props) => {
   const isFocused = useIsFocused()
   const closedWindows = useClosedWindows()
+  // Also by a sheet: the windows of a dialog would lie over it.
   const isCovered = useNavigationState(({ routes }) =>
-    routes.slice(routes.findIndex(route => route.key === key) + 1).some(({ name }) => !liesAbove(name)),
+    routes.slice(routes.findIndex(route => route.key === key) + 1).some(({ name }) => !isDialog(name)),
   )
   const isBelowCovered = useContext(CoveredContext)
 
