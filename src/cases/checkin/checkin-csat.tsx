@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, useGlobalDialog } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
-import { StarRating } from '~/packages/ui-kit'
+import { StarRating, useOneAtATime } from '~/packages/ui-kit'
 import { Fade } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import { useRateCaseMutation } from './checkin-flow-api'
@@ -15,7 +15,7 @@ type Props = Pick<CheckinFlow, 'closeWithAnimation' | 'currentStep' | 'setCurren
 const Stars = ({ closeWithAnimation, setCurrentStep, data }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.checkin_flow.ten_day_checkin.csat' })
   const { showRequestFailure } = useGlobalDialog()
-  const [rateCase, { isLoading, isSuccess }] = useRateCaseMutation()
+  const [rateCase, { isSuccess }] = useRateCaseMutation()
   const [chosen, setChosen] = useState(0)
 
   // Not with the answer itself: the owner may have closed this check-in, and begun another.
@@ -24,14 +24,14 @@ const Stars = ({ closeWithAnimation, setCurrentStep, data }: Props) => {
     if (isSuccess) goOn()
   }, [isSuccess])
 
-  const rate = async (rating: number) => {
+  const [rate, isSending] = useOneAtATime(async (rating: number) => {
     if (data?.caseId === undefined) return
     setChosen(rating)
     const { error } = await rateCase({ caseId: data.caseId, rating })
     if (!error) return
     setChosen(0) // filled stars would look sent
     showRequestFailure(error)
-  }
+  })
 
   return (
     <>
@@ -39,7 +39,7 @@ const Stars = ({ closeWithAnimation, setCurrentStep, data }: Props) => {
         leftHint={t('unsatisfied')}
         rightHint={t('satisfied')}
         chosen={chosen}
-        disabled={isLoading}
+        disabled={isSending}
         onChoose={score => void rate(score)}
       />
       <Button testID="CheckinSkipRating" type="secondary" text={t('skip')} onPress={() => void closeWithAnimation()} />
