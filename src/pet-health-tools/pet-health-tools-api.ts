@@ -81,10 +81,8 @@ export const petHealthToolsApi = quilmarApi
             const history = await ask({ url: `${url}/results`, method: 'GET' })
             if (history.error) return history
             const { weightTrackingData } = readHistory(history.data)
-            const hasArrived = weightTrackingData.some(
-              ({ date, value }) => value === newWeight && date >= unansweredSince,
-            )
-            if (hasArrived) return { data: null }
+            const last = weightTrackingData.at(-1) // an earlier one is no longer what the pet weighs
+            if (last?.value === newWeight && last.date >= unansweredSince) return { data: null }
           }
           return ask({
             url,

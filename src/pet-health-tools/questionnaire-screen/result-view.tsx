@@ -42,7 +42,6 @@ export const ResultView = ({
         tool,
         result,
         animal,
-        // The header may need two lines, and the date stays in one of them.
         lastPerformedAt: lastPerformedAt ? formatLongDate(lastPerformedAt) : undefined,
       }),
     [getResultCards, tool, result, animal, lastPerformedAt],

@@ -65,16 +65,21 @@ test.each([
   if (answers) expect(screen.getByTestId('AnimalWeightInput')).toHaveProperty('value', '4')
 })
 
+const weighed = (result: string) => ({ createdAt: new Date().toISOString(), result })
+
 test.each([
-  ['had arrived isn’t logged twice', true, 1],
-  ['was lost as well is sent again', false, 2],
-])('a weight without an answer that %s', async (_name, hasArrived, times) => {
-  const arrived = { createdAt: new Date().toISOString(), result: '4000' }
-  const histories = [[], hasArrived ? [arrived] : []]
+  ['had arrived isn’t logged twice', ['4000'], 1],
+  ['was lost as well is sent again', [], 2],
+  ['had arrived before another one is logged anew', ['5000', '4000'], 2],
+])('a weight without an answer that %s', async (_name, newestFirst, times) => {
+  const histories = [[], newestFirst.map(weighed)]
   const answers = [0, { result: '4000' }]
   const sent = openTracker(
     { editMode: true },
-    { [`GET ${TRACKER}/results`]: () => histories.shift() ?? [arrived], [`POST ${TRACKER}`]: () => answers.shift() },
+    {
+      [`GET ${TRACKER}/results`]: () => histories.shift() ?? [weighed('4000')],
+      [`POST ${TRACKER}`]: () => answers.shift(),
+    },
   )
   await enter('4')
   await waitFor(() => expect(sent()).toBe(1))
