@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useState, type ComponentType } from 'react'
+import { useCallback, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { useTranslation, type PlainTextKey } from '~/packages/localisation'
-import { checkUserAuth } from '~/packages/navigation'
+import { useCheckDeeplinkAuth } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { SectionFlashList, useOneAtATime } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
@@ -42,15 +41,10 @@ interface Seen {
 /** All cards of one kind, for whichever pet. */
 export const CardListScreen = ({ feed, Row, emptyText, isLoadingFirst = false, testID }: Props) => {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const { [feed]: cards, refetchCards } = useContentCards()
   const { logImpression } = useLogImpressions()
-  const [isCheckingAuth, setIsCheckingAuth] = useState(isLoadingFirst)
+  const { isLoading: isCheckingAuth } = useCheckDeeplinkAuth()
   const [refresh, isRefreshing] = useOneAtATime(refetchCards)
-
-  useEffect(() => {
-    void checkUserAuth(navigation).then(isSignedIn => isSignedIn && setIsCheckingAuth(false))
-  }, [navigation])
 
   const logSeen = useCallback(
     ({ changed }: { changed: Seen[] }) => {
@@ -73,7 +67,7 @@ export const CardListScreen = ({ feed, Row, emptyText, isLoadingFirst = false, t
         ListItemComponent={Row}
         ListDivider={<></>}
         onPullToRefresh={() => void refresh()}
-        refreshing={isCheckingAuth || isRefreshing}
+        refreshing={(isLoadingFirst && isCheckingAuth) || isRefreshing}
         contentContainerStyle="pb-2 pt-2"
         flashListProps={{ onViewableItemsChanged: logSeen, keyExtractor: card => (card as ContentCard).id }}
       />

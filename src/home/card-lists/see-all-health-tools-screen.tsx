@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useMemo } from 'react'
+import { useLayoutEffect, useMemo } from 'react'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { checkUserAuth, createHeaderTitle, type ScreenRoute } from '~/packages/navigation'
+import { createHeaderTitle, useCheckDeeplinkAuth, type ScreenRoute } from '~/packages/navigation'
 import { useGetAnimalQuery, type Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { SectionFlashList } from '~/packages/ui-kit'
@@ -38,7 +38,7 @@ export const SeeAllHealthToolsScreen = () => {
   const animal = pet.currentData
   const { healthTools, ...tools } = useOfferedHealthTools(params.animalId)
 
-  useEffect(() => void checkUserAuth(navigation), [navigation])
+  useCheckDeeplinkAuth()
 
   const petName = animal?.name
   useLayoutEffect(() => {

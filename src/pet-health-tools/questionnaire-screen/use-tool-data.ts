@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import type { HealthToolKey } from '~/packages/constants'
 import { Sentry } from '~/packages/monitoring'
+import { useCheckDeeplinkAuth } from '~/packages/navigation'
 import { useGetAnimalQuery } from '~/packages/service-access'
 import { useGetAnimalHealthToolQuery } from '../pet-health-tools-api'
 import type { HealthToolQuestion } from '../questionnaire-types'
-import { useCheckDeeplinkAuth } from '../use-check-deeplink-auth'
 
 interface Asked {
   animalId: number

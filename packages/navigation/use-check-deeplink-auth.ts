@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { checkUserAuth } from '~/packages/navigation'
+import { checkUserAuth } from './check-user-auth'
 
-/** Links open the health tools also for who isn't signed in: they are led to the sign-in. */
+/** Links open some screens also for who isn't signed in: they are led to the sign-in. */
 export const useCheckDeeplinkAuth = () => {
   const navigation = useNavigation()
   const [isLoading, setIsLoading] = useState(true)
