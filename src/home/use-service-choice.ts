@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
-import { useLater, useVisitEffect } from '~/packages/navigation'
+import { usePause, useVisitEffect } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
+import { useOneAtATime } from '~/packages/ui-kit'
 import { useValidateAnimal } from '~/src/lookup'
 import { setAnimal, useSelectService, type Service } from '~/src/services'
 
@@ -14,11 +15,9 @@ const COVERED_MS = 150
 export const useServiceChoice = (animal: Animal) => {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const later = useLater()
+  const pause = usePause()
   const { startBookingFlow } = useSelectService()
   const { validateAnimalInsurance, stopWaiting, resetValidateAnimalInsurance, isContinuing } = useValidateAnimal()
-  const [isSelecting, setIsSelecting] = useState(false)
-  const selectServiceLoading = isSelecting || isContinuing
 
   useVisitEffect(useCallback(() => (animal.id ? stopWaiting : undefined), [animal.id, stopWaiting]))
 
@@ -30,12 +29,11 @@ export const useServiceChoice = (animal: Animal) => {
     else await startBookingFlow({ selectedAnimal, service })
   }
 
-  const onServiceSelect = async (service: Service) => {
-    if (!animal.id || selectServiceLoading) return
-    setIsSelecting(true)
+  const [onServiceSelect, isSelecting] = useOneAtATime(async (service: Service) => {
+    if (!animal.id || isContinuing) return
     dispatch(setAnimal(animal))
-    await goOn(animal, service).finally(() => later(COVERED_MS, () => setIsSelecting(false)))
-  }
+    await goOn(animal, service).finally(() => pause(COVERED_MS))
+  })
 
-  return { onServiceSelect, selectServiceLoading }
+  return { onServiceSelect, selectServiceLoading: isSelecting || isContinuing }
 }
