@@ -1,6 +1,7 @@
 import { t } from '~/packages/localisation'
 import { createHeader, lazyScreen, type RouteEntry } from '~/packages/navigation'
 import { colors } from '~/packages/theme'
+import { CheckinFeedbackScreen } from '~/src/cases'
 import { createAllContentCardsScreenHeader } from './all-content-cards-screen-header'
 
 declare global {
@@ -24,9 +25,6 @@ const SeeAllHealthChecksScreen = lazyScreen(async () => (await lists()).SeeAllHe
 const SeeAllHealthToolsScreen = lazyScreen(
   async () => (await import('./card-lists/see-all-health-tools-screen')).SeeAllHealthToolsScreen,
 )
-
-/** The cases take their cards from here, so their screen comes when it is opened. */
-const CheckinFeedbackScreen = lazyScreen(async () => (await import('~/src/cases')).CheckinFeedbackScreen)
 
 export const HomeRoutes: RouteEntry[] = [
   {

@@ -23,12 +23,7 @@ const whatStandsBelowGreeting = ({ pets, isPetChosen, services, areCasesToCome, 
  * Cards that are read stay where they are. So they wait for the pet's tools, which stand above them, and longer than the
  * rest for the pets: those that fit a pet would soon take their places.
  */
-const areCardsToCome = (state: HomeState) => {
-  if (state.areToolsToCome) return !state.isVeryLate
-  return whatStandsBelowGreeting(state) === 'skeleton' && !(state.pets === 'to come' && state.isVeryLate)
+export const whatHomeShows = (state: HomeState) => {
+  const body = whatStandsBelowGreeting(state)
+  return { body, areCardsToCome: !state.isVeryLate && (state.areToolsToCome || body === 'skeleton') }
 }
-
-export const whatHomeShows = (state: HomeState) => ({
-  body: whatStandsBelowGreeting(state),
-  areCardsToCome: areCardsToCome(state),
-})
