@@ -43,7 +43,7 @@ export const EnvironmentDialog = ({ visible, closeDialog }: TestEnvironmentDialo
         onPress: changeEnvironment,
         testID: 'TestEnvironmentDialogPrimaryAction',
       }}
-      secondaryAction={{ text: t('global.cancel'), disabled: isChanging, onPress: closeDialog }}
+      secondaryAction={{ text: t('global.cancel'), onPress: closeDialog }}
       onEscape={closeDialog}
     >
       <View style={tw`flex-row flex-wrap`}>

@@ -21,10 +21,12 @@ export const DialogActions = memo(function DialogActions({
   actionDirection,
 }: Actions) {
   const isVertical = actionDirection === 'vertical'
+  const isBusy = !!primaryAction?.isLoading
   const draw = (key: string, action: DialogAction) => (
     <Button
       key={key}
       {...action}
+      disabled={action.disabled || (isBusy && key !== 'primary')}
       // Side by side all are as high as the one with the longest text.
       extraContainerStyle={`${isVertical ? '' : 'grow'} ${action.extraContainerStyle ?? ''}`}
     />

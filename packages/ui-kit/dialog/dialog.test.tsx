@@ -39,12 +39,8 @@ test('a close action without another one serves the cross, the Escape key and th
 test('while its main action runs a dialog can’t be left', () => {
   const onPress = jest.fn()
   const primaryAction = { text: 'Cancel it', isLoading: true }
-  show({
-    title: 'Sure?',
-    showCloseIcon: true,
-    primaryAction,
-    closeAction: { text: 'Go back', disabled: true, onPress },
-  })
+  show({ title: 'Sure?', showCloseIcon: true, primaryAction, closeAction: { text: 'Go back', onPress } })
+  fireEvent.click(screen.getByText('Go back'))
   fireEvent.click(screen.getByRole('button', { name: 'Close' }))
   fireEvent.keyUp(document, { key: 'Escape' })
   act(pressBackButton)

@@ -48,7 +48,6 @@ export const PolicyNumberModal = ({ isOpen, onClose, animalId, currentPolicyNumb
       secondaryAction={{
         testID: 'CancelPolicyNumberButton',
         text: t('global.cancel'),
-        disabled: isLoading,
         onPress: cancel,
       }}
       onEscape={cancel}

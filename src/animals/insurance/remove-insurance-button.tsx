@@ -42,7 +42,6 @@ export const RemoveInsuranceButton = ({ animalId }: { animalId: number }) => {
       testID: 'CancelButton',
       text: t('global.cancel'),
       danger: true,
-      disabled: isLoading,
       onPress: closeDialog,
     },
     onEscape: closeDialog,

@@ -53,7 +53,6 @@ export const DeleteAnimalButton = ({ animal: { id, name }, onSuccess }: Props) =
         secondaryAction={{
           testID: 'CancelButton',
           text: t('delete_cancel_button'),
-          disabled: isLoading,
           onPress: closeDialog,
         }}
         onEscape={closeDialog}

@@ -52,7 +52,6 @@ export const DeleteSharedAnimalButton = ({ animal: { id: animalId, name, isShare
         secondaryAction={{
           testID: 'CancelButton',
           text: t('global.cancel'),
-          disabled: isLoading,
           onPress: closeDialog,
         }}
         onEscape={closeDialog}

@@ -60,7 +60,6 @@ export const RemoveParentDialog = ({ ref, animalId, animalName = '', onRemovePar
       secondaryAction={{
         testID: 'RemoveParentDialogCancelButton',
         text: t('global.cancel'),
-        disabled: isLoading,
         onPress: closeDialog,
       }}
       onEscape={closeDialog}

@@ -54,7 +54,6 @@ export const CancellationReasonDialog = ({
           type: 'tertiary',
           testID: 'KeepAppointmentButton',
           text: t('go_back'),
-          disabled: isLoading,
           onPress: closeDialog,
         }}
       />

@@ -38,7 +38,7 @@ export const WayOut = ({ status, notice, button, question, ...leaving }: Props) 
         message={question.message}
         actionDirection="vertical"
         primaryAction={{ ...question.yes, isLoading: isLeaving, onPress: leave }}
-        secondaryAction={{ text: question.no, disabled: isLeaving, onPress: closeDialog }}
+        secondaryAction={{ text: question.no, onPress: closeDialog }}
         onEscape={closeDialog}
       />
     </View>

@@ -73,7 +73,6 @@ export const DeleteAccountButton = () => {
         secondaryAction={{
           text: t('global.cancel'),
           testID: 'cancelButton',
-          disabled: isDeleting,
           onPress: closeDeleteDialog,
         }}
         onEscape={closeDeleteDialog}
