@@ -44,7 +44,7 @@ export const convertAnsweredQuestionToApi = (answeredQuestions: AnsweredQuestion
   answeredQuestions.map(answered => ({ question: answered.question.slug, answer: answerOf(answered) }))
 
 export const petHealthToolsApi = quilmarApi
-  .enhanceEndpoints({ addTagTypes: ['HealthTools', 'PendingHealthAssessments'] })
+  .enhanceEndpoints({ addTagTypes: ['PendingHealthAssessments'] })
   .injectEndpoints({
     endpoints: build => ({
       getAnimalAllHealthTools: build.query<HealthToolRecord[], OfAnimal>({

@@ -5,7 +5,7 @@ import { dynamicBaseQueryWithPerf } from './base-query'
 export const quilmarApi = createApi({
   reducerPath: 'GlobalApiReducerPath',
   baseQuery: dynamicBaseQueryWithPerf,
-  tagTypes: ['Cases', 'Services', 'Memberships', 'Prices'],
+  tagTypes: ['Cases', 'HealthTools', 'Services', 'Memberships', 'Prices'],
   refetchOnReconnect: true, // open screens load again when the network comes back
   endpoints: () => ({}),
 })

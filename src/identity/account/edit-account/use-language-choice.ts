@@ -10,7 +10,7 @@ import { useUpdateIdsUserProfileMutation } from '../../api/ids-api'
 const TICK_SEEN_MS = 150
 
 /** Has the service say anew what it says in words of its own. */
-const askAnew = appointmentsApi.util.invalidateTags(['Services', 'Memberships', 'Cases', 'Appointment'])
+const askAnew = appointmentsApi.util.invalidateTags(['Services', 'Memberships', 'Cases', 'Appointment', 'HealthTools'])
 
 type SheetRoute = RouteProp<
   Pick<ReactNavigation.SheetParamList, 'LanguageSelectorBottomSheet'>,
