@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
-import { Column } from '~/packages/ui-kit'
 import { Icon } from '~/packages/ui-kit/atoms'
 
 interface Props {
@@ -17,7 +17,7 @@ export const StepHeader = ({ testID, backButtonTestID }: Props) => {
   // `canGoBack` would also count a dialog that lies above the step.
   const isFirst = navigation.getState()?.routes[0]?.key === key
   return (
-    <Column testID={testID} style={tw`h-12 flex-row items-center px-4`}>
+    <View testID={testID} style={tw`h-12 flex-row items-center px-4`}>
       {!isFirst && (
         <Icon
           icon="ArrowBackIcon"
@@ -29,6 +29,6 @@ export const StepHeader = ({ testID, backButtonTestID }: Props) => {
           handlePress={navigation.goBack}
         />
       )}
-    </Column>
+    </View>
   )
 }
