@@ -180,6 +180,29 @@ test.describe('wenlo', () => {
     await expect(page.getByTestId('TabNavigationItem_Account')).toHaveText('Compte')
   })
 
+  test('a number that is taken on trust late leads nobody away', async ({ page, owner: _ }) => {
+    let answer = () => {}
+    const isAsked = new Promise<void>(resolve => {
+      void page.route('**/phone-number/unverified', async route => {
+        resolve()
+        await new Promise<void>(goOn => (answer = goOn))
+        await route.fulfill({ json: { data: {} } })
+      })
+    })
+    await page.goto('/')
+    await openDetails(page)
+    await shown(page, 'EditAccountFieldPhoneNumber').click()
+    await page.getByTestId('PhoneNumberInput').fill('4165550199')
+    await page.getByTestId('SendPinButton').click()
+    await isAsked
+    await page.goBack()
+    const answered = page.waitForResponse('**/phone-number/unverified')
+    answer()
+    await answered
+    await page.waitForTimeout(500) // so soon it would lead away
+    await expect(shown(page, 'EditAccountFieldPhoneNumber')).toBeVisible()
+  })
+
   test.describe('with a booked vet', () => {
     test.use({
       permissions: ['camera', 'microphone', 'notifications'], // else they are asked for first

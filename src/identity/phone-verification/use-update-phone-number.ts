@@ -65,7 +65,10 @@ export const useUpdatePhoneNumber = () => {
     const plans = await loadNumberingPlans()
     const number = plans?.parsePhoneNumberFromString(phoneNumber)
     if (plans && !number?.isValid()) return form.setError('phoneNumber', { message: t('invalid_number') })
-    if (await isTakenOnTrust(phoneNumber)) return succeed(target)
+    if (await isTakenOnTrust(phoneNumber)) {
+      if (isOpen()) succeed(target) // else the owner has gone back meanwhile
+      return
+    }
 
     const veto = allowUnverifiedPhoneUpdate ? { veto: true as const } : {}
     const { data, error } = await startVerification({ verificationType: 'phoneNumber', phoneNumber, ...veto })
@@ -75,7 +78,7 @@ export const useUpdatePhoneNumber = () => {
     }
     const shownNumber = number?.formatInternational() ?? `${typed.countryCode} ${typed.phoneNumber}`
     runningCheck.keep({ ...typed, shownNumber, verificationRef: data.verificationRef, startedAt: Date.now() })
-    if (isOpen()) askForCode(data.verificationRef, shownNumber, target) // else the owner has gone back meanwhile
+    if (isOpen()) askForCode(data.verificationRef, shownNumber, target)
   }
 
   /** Back to the code, when the application has ended while the owner was looking for it. */
