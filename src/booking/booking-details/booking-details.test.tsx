@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import { goBack } from '~/packages/navigation'
+import { goBack, navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { aSlotPrice, createBookingStore } from '../booking-fixture'
@@ -23,7 +23,7 @@ const open = async (answers: Answers) => {
   openScreens(
     [
       { name: 'BookingDetails', component: BookingDetailsScreen },
-      ...plainScreens('SelectSlot', 'SingleConsultationPaymentScreen', 'PreparationInstructionsScreen'),
+      ...plainScreens('SelectSlot', 'SingleConsultationPaymentScreen', 'PreparationInstructionsScreen', 'Alert'),
     ],
     ['SelectSlot', 'BookingDetails'],
     store,
@@ -102,6 +102,16 @@ test('a code whose price could not be loaded stays, and can be tried again', asy
 const booked = { data: [{ id: 12, booking: null }] }
 const BOOKED = ['SelectSlot', 'PreparationInstructionsScreen']
 const HERE = ['SelectSlot', 'BookingDetails']
+
+test('a booking that is confirmed under a dialog leaves the dialog alone, and nothing to book again', async () => {
+  let confirm = (_answer: object) => {}
+  const confirmed = new Promise<object>(resolve => (confirm = resolve))
+  await open({ [PRICE]: aSlotPrice({ amount: 0 }), [CONFIRM]: confirmed })
+  await press('CompleteBookingButton')
+  act(() => navigate('Alert', { title: 'A message' }))
+  confirm({})
+  await waitFor(() => expect(openRoutes()).toEqual([...BOOKED, 'Alert']))
+})
 
 test.each([
   ['is booked', { [CONFIRM]: {} }, BOOKED, false],

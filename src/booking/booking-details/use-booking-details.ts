@@ -40,8 +40,12 @@ export const useBookingDetails = () => {
   // A code belongs to the time for which it was tried.
   useEffect(() => () => void dispatch(bookingPromoCodeActions.clearBookingPromoCodeState()), [dispatch, slotId])
 
-  const prepareForCall = () =>
-    navigation.dispatch(StackActions.replace('PreparationInstructionsScreen', { showBookingCompleteDialog: true }))
+  const prepareForCall = () => {
+    const next = StackActions.replace('PreparationInstructionsScreen', { showBookingCompleteDialog: true })
+    // Named, since a dialog or a call may lie above this screen. Who has gone back is led on from where they are.
+    const target = isOpen() ? navigation.getState()?.key : undefined
+    navigation.dispatch({ ...next, target })
+  }
 
   const goOn = (...events: (() => void)[]) => {
     bookingCompleted()
