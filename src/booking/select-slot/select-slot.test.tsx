@@ -89,7 +89,6 @@ test('a time is held once, however often it is pressed, and let go when the owne
 test('a time that was booked is never let go', async () => {
   const { store, sentTo } = await open({ [SLOTS]: timesOf(slotIn(0)) })
   await screen.findByTestId('SlotListItem-0')
-  store.dispatch(bookingRequested(12))
   store.dispatch(bookingFound(12))
   act(() => goBack())
   await expectRoutes('TabNavigator')
