@@ -20,8 +20,8 @@ export const test = base.extend<Vet>({
         const answer = await request.post(`${clinic}/${operation}`, { data })
         return ((await answer.json()) as { reached?: number }).reached
       }
-      // A call reaches the owner once the application has told the service where it can be reached.
-      if (operation === 'call') await expect.poll(play).toBe(1)
+      // These reach the owner once the application has told the service where it can be reached, or has joined the session.
+      if (['call', 'break-session'].includes(operation)) await expect.poll(play).toBe(1)
       else await play()
     })
   },

@@ -76,9 +76,10 @@ export const roomsSection: ClinicSection = {
       isForRows: true,
       fields: { appointmentId },
       run: ({ appointmentId }) => {
+        const reached = breakSession(appointmentId)
         const call = findLastCall({ id: appointmentId })
-        if (call) call.state = 'failed'
-        breakSession(appointmentId)
+        if (call && reached > 0) call.state = 'failed'
+        return { reached }
       },
     }),
   ],

@@ -53,11 +53,12 @@ export const loseConnection = (appointmentId: number) => {
 
 export const regainConnection = (appointmentId: number) => void (roomOf(appointmentId).isLost = false)
 
-/** The session breaks for good. The next call begins a new one. */
+/** The session breaks for good, and the next call begins a new one. Gives how many pages were in it. */
 export const breakSession = (appointmentId: number) => {
   const room = roomOf(appointmentId)
   tell(room, { event: 'error', message: 'The session has failed' })
   rooms.delete(appointmentId)
+  return room.pages.size
 }
 
 const readJson = <Content>(text: unknown) => {
