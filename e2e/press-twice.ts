@@ -12,6 +12,7 @@ const dropNextPressAfter = (page: Page, time: number) =>
     const judge = (event: Event) => {
       if (event.type === 'pointerdown') isLate = Date.now() > latest
       if (isLate) event.stopImmediatePropagation()
+      if (isLate && event.type === 'mousedown') event.preventDefault() // a field in use would lose the focus
       if (event.type === 'mouseup') setTimeout(() => parts.forEach(part => removeEventListener(part, judge, true)))
     }
     parts.forEach(part => addEventListener(part, judge, true))
