@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test as base } from './journey'
+import { holdAnswer } from './network'
 import { shown } from './shown'
 
 interface Inbox {
@@ -181,24 +182,16 @@ test.describe('wenlo', () => {
   })
 
   test('a number that is taken on trust late leads nobody away', async ({ page, owner: _ }) => {
-    let answer = () => {}
-    const isAsked = new Promise<void>(resolve => {
-      void page.route('**/phone-number/unverified', async route => {
-        resolve()
-        await new Promise<void>(goOn => (answer = goOn))
-        await route.fulfill({ json: { data: {} } })
-      })
-    })
+    await page.route('**/phone-number/unverified', route => route.fulfill({ json: { data: {} } }))
+    const trust = await holdAnswer(page, '**/phone-number/unverified')
     await page.goto('/')
     await openDetails(page)
     await shown(page, 'EditAccountFieldPhoneNumber').click()
     await page.getByTestId('PhoneNumberInput').fill('4165550199')
     await page.getByTestId('SendPinButton').click()
-    await isAsked
+    await trust.asked
     await page.goBack()
-    const answered = page.waitForResponse('**/phone-number/unverified')
-    answer()
-    await answered
+    await trust.give()
     await page.waitForTimeout(500) // so soon it would lead away
     await expect(shown(page, 'EditAccountFieldPhoneNumber')).toBeVisible()
   })

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { openTimes, test as bookingTest } from './booking'
+import { holdAnswer } from './network'
 import { expectNotice } from './notice'
 import { pressTwice } from './press-twice'
 import { expect, test } from './vet'
@@ -145,21 +146,13 @@ test.describe('a check-in never covers', () => {
   test.use({ ownerHas: askedAndBooked })
 
   test('a call that was answered before it came, or while it was open', async ({ page, vet }) => {
-    let release = () => {}
-    const released = new Promise<void>(resolve => (release = resolve))
-    await page.route('**/check-ins?*', async route => {
-      await released
-      await route.continue()
-    })
-    const asked = page.waitForRequest(/check-ins/)
+    const checkIns = await holdAnswer(page, '**/check-ins?*')
     await page.goto('/')
-    await asked
+    await checkIns.asked
     await vet('call')
     await page.getByTestId('AnswerCallButton').click()
     await expect(page.getByTestId('VideoRoom')).toBeVisible()
-    const answered = page.waitForResponse(/check-ins/)
-    release()
-    await answered
+    await checkIns.give()
     await comeBack(page)
     await expect(dialogOf(page)).toBeHidden()
 

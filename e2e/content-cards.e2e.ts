@@ -1,4 +1,5 @@
 import { expect, test } from './journey'
+import { holdAnswer } from './network'
 
 const offer = (title: string, extras = {}) => ({ title, extras: { 'feed-type': 'special-offers', ...extras } })
 
@@ -35,18 +36,13 @@ test.describe('two dogs', () => {
     const offers = page.getByTestId('SpecialOffersHeader')
     await page.goto('/')
     await expect(offers).toHaveText('Special offers for Bella')
-    let answer = () => {}
-    const isAnswered = new Promise<void>(resolve => (answer = resolve))
-    await page.route(/\/animal-health\/\d+\/tools$/, async route => {
-      await isAnswered
-      await route.continue()
-    })
+    const tools = await holdAnswer(page, /\/animal-health\/\d+\/tools$/)
 
     await page.getByTestId('iconPetList').getByRole('button', { name: 'Rex' }).click()
     await expect(page.getByTestId('ServiceCardListContainer')).toBeVisible()
     await page.waitForTimeout(1500) // so long the other parts wait for each other
     await expect(offers).toHaveCount(0)
-    answer()
+    await tools.give()
     await expect(page.getByTestId('HealthCheckCardsHeader')).toBeVisible()
     await expect(offers).toHaveText('Special offers for Rex')
   })

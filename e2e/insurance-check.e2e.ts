@@ -1,6 +1,7 @@
 import { expectAccessible } from './accessibility'
 import { test } from './booking'
 import { expect } from './journey'
+import { holdAnswer } from './network'
 import { pressTwice } from './press-twice'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella', insurer: 'Heartland', policyNumber: 'HP-1' }] } })
@@ -58,22 +59,15 @@ test.describe('an insurer that answers late', () => {
   test.use({ ownerHas: { animals: [{ name: 'Bella', insurer: 'Heartland', policyNumber: 'HP-1' }, { name: 'Rex' }] } })
 
   test('leads nobody away from another pet', async ({ page, owner: _owner }) => {
-    let answer = () => {}
-    const isAsked = new Promise<void>(resolve => {
-      void page.route('**/partners/validate', async route => {
-        resolve()
-        await new Promise<void>(goOn => (answer = goOn))
-        await route.continue().catch(() => {}) // nobody waits for it any more
-      })
-    })
+    const check = await holdAnswer(page, '**/partners/validate')
     const choosePet = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
     await page.goto('/')
     await choosePet('Bella')
     await expect(page.getByTestId('ServiceCardContent-veterinary')).toContainText('£0')
     await page.getByTestId('ServiceCardContent-veterinary').click()
-    await isAsked
+    await check.asked
     await choosePet('Rex')
-    answer()
+    await check.give()
     await expect(page.getByTestId('ServiceCardContent-veterinary')).toContainText('£28.80')
     await page.getByTestId('ServiceCardContent-veterinary').click()
     await expect(page.getByTestId('ServiceDetailsScreenPetName')).toContainText('Rex')

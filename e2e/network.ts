@@ -8,3 +8,19 @@ export const loseNetwork = async (page: Page) => {
   while (await nextAnswer());
   await page.context().setOffline(true)
 }
+
+/** Keeps the next answer of an address back until it is given. */
+export const holdAnswer = async (page: Page, address: string | RegExp) => {
+  const asked = page.waitForRequest(address)
+  let letGo = () => {}
+  const isGiven = new Promise<void>(resolve => (letGo = resolve))
+  await page.route(address, route => isGiven.then(() => route.fallback()), { times: 1 })
+  return {
+    asked,
+    give: async () => {
+      letGo()
+      const answer = await (await asked).response()
+      await answer?.finished() // there is none when the page waits for it no longer
+    },
+  }
+}

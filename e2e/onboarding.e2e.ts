@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test as base } from './journey'
+import { holdAnswer } from './network'
 
 interface Onboarding {
   /** Starts the application for an owner of whom the service knows this much. */
@@ -47,22 +48,6 @@ const typeNames = async (page: Page) => {
   await page.keyboard.press('Enter')
   await page.keyboard.type('Berg')
   await page.keyboard.press('Enter')
-}
-
-/** Keeps the next answer of an address back until it is given. */
-const holdAnswer = async (page: Page, address: string) => {
-  const asked = page.waitForRequest(address)
-  let letGo = () => {}
-  const isGiven = new Promise<void>(resolve => (letGo = resolve))
-  await page.route(address, route => isGiven.then(() => route.continue()), { times: 1 })
-  return {
-    asked,
-    give: async () => {
-      const answer = page.waitForResponse(address)
-      letGo()
-      await (await answer).finished()
-    },
-  }
 }
 
 const closeDialog = (page: Page) => page.getByTestId('TestDialogButtonPrimary').click()
