@@ -12,13 +12,9 @@ const closeFailure = async (page: Page) => {
   await expect(page.getByRole('dialog')).toHaveCount(0)
 }
 
-test('a link opens a case, with the application closed and open', async ({ page, request, clinic, owner }) => {
-  const headers = { Authorization: `Bearer ${owner.token}` }
-  const answer = await request.get(clinic.replace('/clinic', '/api/v2/animal-cases'), { headers })
-  const [{ id: caseId, events }] = (
-    (await answer.json()) as { data: [{ id: number; events: { eventableId: number }[] }] }
-  ).data
-  const link = `quilmar://appointments/${events[0]?.eventableId}?caseId=${caseId}`
+test('a link opens a case, with the application closed and open', async ({ page, request, clinic, owner, records }) => {
+  const [known] = await records<{ id: number; events: { eventableId: number }[] }>('/api/v2/animal-cases')
+  const link = `quilmar://appointments/${known?.events[0]?.eventableId}?caseId=${known?.id}`
 
   await page.goto(`/?link=${encodeURIComponent(link)}`)
   await page.getByTestId('appointment').click()

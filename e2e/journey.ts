@@ -13,6 +13,8 @@ interface Journey {
   ownerHas: object
   /** A new owner, who is signed in from the first page on. */
   owner: { token: string; email: string }
+  /** What the service tells the owner at an address: `records<Pet>('/api/v2/animals')`. */
+  records: <Item>(path: string) => Promise<Item[]>
   /** The id of the owner's only pet, or of the one with this name. */
   petId: (name?: string) => Promise<number>
   /** Lets the next request to an address fail in one of the clinic's ways. */
@@ -47,11 +49,15 @@ export const test = base.extend<Journey>({
     }, token)
     await provide({ token, email: user.email })
   },
-  petId: ({ request, clinic, owner }, provide) =>
-    provide(async name => {
+  records: ({ request, clinic, owner }, provide) =>
+    provide(async <Item>(path: string) => {
       const headers = { Authorization: `Bearer ${owner.token}` }
-      const answer = await request.get(new URL('/api/v2/animals', clinic).href, { headers })
-      const { data: pets } = (await answer.json()) as { data: { id: number; name: string }[] }
+      const answer = await request.get(new URL(path, clinic).href, { headers })
+      return ((await answer.json()) as { data: Item[] }).data
+    }),
+  petId: ({ records }, provide) =>
+    provide(async name => {
+      const pets = await records<{ id: number; name: string }>('/api/v2/animals')
       return pets.find(pet => !name || pet.name === name)!.id
     }),
   failOnce: ({ request, clinic, clinicKey }, provide) =>

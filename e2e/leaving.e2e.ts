@@ -56,9 +56,7 @@ const confirmLeaving = (page: Page) => pressTwice(page.getByTestId('LeaveQueueDi
 
 test('an owner joins the queue, sees it move and leaves it, though the service fails at first', async ({
   page,
-  request,
-  clinic,
-  owner,
+  records,
   decide,
 }) => {
   await decide('journeys', { next: 'none' })
@@ -70,9 +68,7 @@ test('an owner joins the queue, sees it move and leaves it, though the service f
   const waitingTime = page.getByTestId('EstimatedWaitingTime-value')
   await expectAccessible(waitingTime)
   const before = await waitingTime.innerText()
-  const headers = { Authorization: `Bearer ${owner.token}` }
-  const answer = await request.get(clinic.replace('/clinic', '/api/v2/appointments'), { headers })
-  const [queued] = ((await answer.json()) as { data: { id: number }[] }).data
+  const [queued] = await records<{ id: number }>('/api/v2/appointments')
   await decide('move-up', { appointmentId: queued?.id })
   await expect(waitingTime).not.toHaveText(before)
 

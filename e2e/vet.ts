@@ -10,10 +10,8 @@ export const test = base.extend<Vet>({
   permissions: ['camera', 'microphone'],
   // The insurer's edition asks for a policy before anything else.
   ownerHas: { animals: [{ name: 'Rex', insurer: 'Grelland' }], appointments: [{ animal: 'Rex', startsInMinutes: -1 }] },
-  vet: async ({ request, clinic, owner }, provide) => {
-    const headers = { Authorization: `Bearer ${owner.token}` }
-    const answer = await request.get(clinic.replace('/clinic', '/api/v2/appointments'), { headers })
-    const [appointment] = ((await answer.json()) as { data: { id: number }[] }).data
+  vet: async ({ request, clinic, records }, provide) => {
+    const [appointment] = await records<{ id: number }>('/api/v2/appointments')
     await provide(async (operation, details) => {
       const data = { appointmentId: appointment?.id, ...details }
       const play = async () => {
