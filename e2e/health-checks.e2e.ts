@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 import { loseNetwork } from './network'
+import { pressTwice } from './press-twice'
 import { openProfile } from './profile'
 import { shown } from './shown'
 
@@ -47,9 +48,9 @@ test('an owner checks the teeth from Home, reads the result, opens its guide and
 
   await expectAccessible(shown(page, 'ResultCard').filter({ hasText: 'dental problem' }))
   const next = shown(page, 'ResultFooterButton')
-  await next.click()
+  await pressTwice(next)
   await expect(shown(page, 'ResultHeader')).toContainText('Advice')
-  await next.click()
+  await pressTwice(next)
   await expect(next).toHaveText('Go to Home')
 
   const guide = page.waitForEvent('popup')

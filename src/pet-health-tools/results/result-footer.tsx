@@ -5,6 +5,7 @@ import type { HealthToolKey } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { removeRoute, resetToHome } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
+import { Veil } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import type { ResultCard } from './result-card'
 
@@ -54,6 +55,7 @@ export const ResultFooter = ({
           onPress={onPressCheckAgain}
         />
       )}
+      <Veil key={currentIndex} /* the cards above can be swiped on at once */ />
     </View>
   )
 }
