@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
+import { pressTwice } from './press-twice'
 import { expect, test } from './vet'
 
 interface Watched {
@@ -158,5 +159,8 @@ test.describe('what lies over the vet', () => {
       await expect(page.getByTestId(sheet)).toBeHidden()
       await expect(page.getByTestId('CountDownTimer')).toBeVisible()
     }
+    await page.getByTestId('MoreOptionsButton').click()
+    await pressTwice(page.getByTestId('SpeakerOption')) // chooses no way to hear the vet that has just come
+    await expect(page.getByTestId('AudioRoute_Speaker')).toBeVisible()
   })
 })

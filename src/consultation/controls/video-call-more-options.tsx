@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Dimensions, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
-import { Icon, Typography } from '~/packages/ui-kit/atoms'
+import { Icon, Typography, Veil } from '~/packages/ui-kit/atoms'
 import { OVER_VIDEO } from '../components/over-video'
 import { SlidingSheet } from '../components/sliding-sheet'
 import { AudioRouteRow } from './audio-route-row'
@@ -77,6 +77,7 @@ export const VideoCallMoreOptions = ({ visible, onClose }: { visible: boolean; o
               })}
             </View>
           )}
+          <Veil key={page} />
         </>
       )}
     </SlidingSheet>
