@@ -9,6 +9,7 @@ export const dropScreens = (names: ScreenName[], next?: ScreenTarget) => {
   if (!root) return
   const { routes, ...state } = root
   const kept = routes.filter(({ name }) => !names.some(dropped => dropped === name))
+  if (kept.length === routes.length && !next) return
   const screens = kept.filter(({ name }) => !isDialog(name))
   const left = [
     ...screens,

@@ -21,6 +21,14 @@ export const FAILURE_DIALOGS: readonly string[] = [
 
 export const isDialog = (routeName = '') => routeName in DialogType
 
+/** It tells the owner something and asks nothing: a failure, or what can't be done. "OK" closes it. */
+export const isNotice = ({ name, params = {} }: { name: string; params?: object }) =>
+  FAILURE_DIALOGS.includes(name) ||
+  (name === DialogType.Confirm &&
+    !['secondaryButtonText', 'showCloseAction', 'onPrimaryButtonPress', 'dispatchAction'].some(
+      answer => answer in params,
+    ))
+
 /** Dialogs and sheets are opened above a screen, which stays the one that the owner is on. */
 export const liesAbove = (routeName = '') => isDialog(routeName) || routeName === 'BottomSheet'
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { openRoutes, openScreens, plainScreens } from '../fixtures'
-import { navigate, navigationRef } from '../root-navigation'
+import { goBack, navigate, navigationRef, resetToHome, startFrom } from '../root-navigation'
 import type { RouteEntry } from '../route-entry'
 import { Alert } from './alert'
 import { Confirm } from './confirm'
@@ -10,7 +10,7 @@ import { useGlobalDialog } from './use-dialog'
 const { showAlert, showConfirm } = renderHook(useGlobalDialog).result.current
 
 const routes: RouteEntry[] = [
-  ...plainScreens('TabNavigator', 'EditAccountScreen'),
+  ...plainScreens('TabNavigator', 'EditAccountScreen', 'VideoRoom'),
   { name: 'Alert', component: Alert },
   { name: 'Confirm', component: Confirm },
   { name: 'NetworkErrorDialog', component: NetworkErrorDialog },
@@ -61,7 +61,7 @@ test('a dialog that is all there is leads to the tabs', () => {
   expect(openRoutes()).toEqual(['TabNavigator'])
 })
 
-test('failures that alternate are told once each, and anew above another screen', () => {
+test('failures that alternate are told once each, and stay in sight whichever screen comes next', () => {
   openScreens(routes, ['TabNavigator'])
   const fail = () => {
     act(() => navigate('ServerUnreachableDialog'))
@@ -70,14 +70,37 @@ test('failures that alternate are told once each, and anew above another screen'
   fail()
   fail()
   expect(openRoutes()).toEqual(['TabNavigator', 'ServerUnreachableDialog', 'NetworkErrorDialog'])
+  const notices = ['ServerUnreachableDialog', 'NetworkErrorDialog']
   act(() => navigate('EditAccountScreen'))
   fail()
-  expect(openRoutes()).toHaveLength(6)
+  expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen', ...notices])
+  act(() => navigate('TabNavigator'))
+  expect(openRoutes()).toEqual(['TabNavigator', ...notices])
+  act(() => startFrom('EditAccountScreen'))
+  expect(openRoutes()).toEqual(['EditAccountScreen', ...notices])
+  act(() => navigate('VideoRoom', { appointmentId: 7 } as never))
+  expect(openRoutes()).toEqual(['EditAccountScreen', ...notices, 'VideoRoom'])
+})
+
+test('a step back leaves the screen below an unread notice', () => {
+  openScreens(routes, ['TabNavigator', 'EditAccountScreen'])
+  act(() => navigate('NetworkErrorDialog'))
+  act(() => goBack())
+  expect(openRoutes()).toEqual(['TabNavigator', 'NetworkErrorDialog'])
+})
+
+test('what opens while the vet is talking lies below the room, and dialogs above it', () => {
+  openScreens(routes, ['TabNavigator', 'VideoRoom'])
+  act(() => navigate('EditAccountScreen'))
+  act(() => showConfirm({ title: 'Sure?', message: '', buttonText: 'Yes' }))
+  expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen', 'VideoRoom', 'Confirm'])
+  act(() => resetToHome())
+  expect(openRoutes()).toEqual(['TabNavigator', 'VideoRoom', 'Confirm'])
 })
 
 test('a dialog goes with its screen, and comes back with it', () => {
   openScreens(routes, ['TabNavigator'])
-  act(() => showConfirm({ title: 'Sure?', message: '', buttonText: 'Yes' }))
+  act(() => showConfirm({ title: 'Sure?', message: '', buttonText: 'Yes', secondaryButtonText: 'No' }))
   act(() => navigate('EditAccountScreen'))
   expect(screen.queryByText('Sure?')).toBeNull()
   act(() => navigationRef.goBack())

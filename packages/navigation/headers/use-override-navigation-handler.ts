@@ -1,5 +1,12 @@
-import { useNavigation, type EventArg, type NavigationAction, type NavigationProp } from '@react-navigation/native'
+import {
+  useNavigation,
+  useRoute,
+  type EventArg,
+  type NavigationAction,
+  type NavigationProp,
+} from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
+import { getVisitedRoute } from '../use-visit-effect'
 
 type BeforeRemove = EventArg<'beforeRemove', true, { action: NavigationAction }>
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'addListener' | 'dispatch'>
@@ -22,9 +29,13 @@ export const stayOnScreen = (navigation: Navigation, handler?: Handler) =>
     handler?.(event, () => navigation.dispatch(event.data.action))
   })
 
-/** Keeps a screen from being left for as long as it is open, or until it calls `removeListener`. */
+/**
+ * Keeps the owner on a screen until it calls `removeListener`. Once a link has opened another screen above it, it can go
+ * with the others.
+ */
 export const useOverrideNavigationHandler = (handler?: Handler) => {
   const navigation = useNavigation()
+  const { key } = useRoute()
   const latestHandler = useRef(handler)
   const unsubscribe = useRef<() => void>(undefined)
 
@@ -36,9 +47,12 @@ export const useOverrideNavigationHandler = (handler?: Handler) => {
 
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: false }) // iOS takes a swiped screen away before anybody is asked
-    unsubscribe.current = stayOnScreen(navigation, (...attempt) => latestHandler.current?.(...attempt))
+    unsubscribe.current = stayOnScreen(navigation, (event, proceed) => {
+      if (getVisitedRoute()?.key !== key) proceed()
+      else latestHandler.current?.(event, proceed)
+    })
     return removeListener
-  }, [navigation, removeListener])
+  }, [navigation, key, removeListener])
 
   return { navigation, removeListener }
 }

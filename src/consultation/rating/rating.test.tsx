@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import i18n from '~/packages/localisation'
 import { navigate } from '~/packages/navigation'
+import { navigationRef, removeRoute } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { inAppReview } from '~/packages/platform/in-app-review'
 import { userToken } from '~/packages/service-access'
@@ -99,7 +100,7 @@ test.each([
     expect(input.value).toBe('Kind')
 
     answers['*'] = {}
-    await act(() => Promise.resolve()) // the button learns after the failure that it can be pressed again
+    act(() => removeRoute(navigationRef.getCurrentRoute()!.key)) // the owner has read it
     fireEvent.click(screen.getByTestId('SubmitButton'))
     await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
     await waitFor(() => expect(ask).toHaveBeenCalledTimes(times))
