@@ -12,7 +12,7 @@ declare global {
       CaseInformation: { redirectToSelectSlot?: boolean } | undefined
       WeightInformation: undefined
       BookingDetails: undefined
-      PreparationInstructionsScreen: { showBookingCompleteDialog: boolean } | undefined
+      PreparationInstructionsScreen: { showBookingCompleteDialog: boolean; animalId?: number } | undefined
       CompletePetProfile: undefined
       ConnectWithOurVetTeamScreen: undefined
       RequestPrescriptionScreen: undefined

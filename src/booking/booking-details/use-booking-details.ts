@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { StackActions, stayOnScreen, useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { stayOnScreen, useGlobalDialog, useIsOpen } from '~/packages/navigation'
 import { isRefused, isRequestFailure } from '~/packages/service-access'
 import { useDialog, useOneAtATime } from '~/packages/ui-kit'
 import { getAppointment } from '~/src/services'
@@ -14,7 +14,9 @@ import {
 } from '../booking-events'
 import { bookingPromoCodeActions } from '../booking-promo-code-slice'
 import { bookingRequested, clearSlotInfo, getBookedAppointmentId, getSlot } from '../booking-slice'
+import { useLeadToPreparation } from '../completion/use-lead-to-preparation'
 import { useBookingCostsBreakdown } from '../costs/use-booking-costs-breakdown'
+import { dropBooking, hasTurnedToAnother } from '../one-booking-at-a-time'
 import { useBookingCompleted } from '../use-booking-completed'
 import { useIsBooked } from '../use-is-booked'
 
@@ -25,6 +27,7 @@ const hasToBePaid = (error: unknown) => isRequestFailure(error) && error.status 
 export const useBookingDetails = () => {
   const navigation = useNavigation()
   const dispatch = useDispatch()
+  const store = useStore<Parameters<typeof getAppointment>[0]>()
   const isOpen = useIsOpen()
   const { showRequestFailure } = useGlobalDialog()
   const { id: appointmentId, freeConfirmationStatus } = useSelector(getAppointment)
@@ -35,22 +38,16 @@ export const useBookingDetails = () => {
   const [confirmBooking] = useConfirmBookingMutation()
   const isBooked = useIsBooked()
   const bookingCompleted = useBookingCompleted()
+  const leadToPreparation = useLeadToPreparation()
   const { dialogVisible, openDialog, closeDialog } = useDialog()
 
   // A code belongs to the time for which it was tried.
   useEffect(() => () => void dispatch(bookingPromoCodeActions.clearBookingPromoCodeState()), [dispatch, slotId])
 
-  const prepareForCall = () => {
-    const next = StackActions.replace('PreparationInstructionsScreen', { showBookingCompleteDialog: true })
-    // Named, since a dialog or a call may lie above this screen. Who has gone back is led on from where they are.
-    const target = isOpen() ? navigation.getState()?.key : undefined
-    navigation.dispatch({ ...next, target })
-  }
-
   const goOn = (...events: (() => void)[]) => {
     bookingCompleted()
     events.forEach(tell => tell())
-    prepareForCall()
+    leadToPreparation()
   }
 
   /** The time is gone, unless it is the owner's: the answer that said so may have got lost. */
@@ -63,6 +60,7 @@ export const useBookingDetails = () => {
   const [completeBooking, isConfirming] = useOneAtATime(async () => {
     bookingConfirmClickEvent()
     dispatch(bookingRequested(appointmentId))
+    const booking = store.getState()
     // The service books the time that it holds when it reads this: until it has answered nobody chooses another one.
     const mayLeave = stayOnScreen(navigation)
     const { error } = await confirmBooking({
@@ -72,6 +70,7 @@ export const useBookingDetails = () => {
     })
     mayLeave()
     if (!error) goOn(freeAppointmentEvent)
+    else if (hasTurnedToAnother(store.getState(), booking)) dropBooking()
     else if (hasToBePaid(error)) {
       const { data: price } = await askForPriceAnew()
       if (price?.amount === 0) showRequestFailure(error)
@@ -82,7 +81,7 @@ export const useBookingDetails = () => {
 
   const payNow = async (expired: boolean) => {
     if (!isOpen()) return // the owner went back meanwhile
-    if (isBookedAlready) return prepareForCall()
+    if (isBookedAlready) return leadToPreparation()
     bookingConfirmClickEvent()
     if (expired) return giveUpTime(paidAppointmentEvent, paymentSuccessfulEvent)
     dispatch(bookingRequested(appointmentId))

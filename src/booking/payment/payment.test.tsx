@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { animalsApi, getApiBaseUrl, quilmarApi } from '~/packages/service-access'
-import { fakeService, type Answers } from '~/packages/service-access/fixtures'
+import { createMockAnimal, fakeService, type Answers } from '~/packages/service-access/fixtures'
+import { setAnimal } from '~/src/services'
 import { createBookingStore } from '../booking-fixture'
 import { bookingPromoCodeActions } from '../booking-promo-code-slice'
 import { readPaymentWebMessage } from './payment-web-message'
@@ -18,7 +19,7 @@ const complete = (id: unknown) => ({ type: 'PaymentComplete', payload: { appoint
 const booked = { data: [{ id: 12, booking: null }] }
 const BELOW = ['SelectSlot', 'BookingDetails']
 const HERE = [...BELOW, 'SingleConsultationPaymentScreen']
-const DONE = [...HERE, 'PreparationInstructionsScreen']
+const DONE = [...BELOW, 'PreparationInstructionsScreen']
 
 const open = async (answers: Answers = {}) => {
   const given: Answers = {
@@ -97,6 +98,15 @@ test('a payment leads on before the service knows of it', async () => {
   expect(openRoutes()).toEqual(DONE)
   expect(sentTo(LIST)).toEqual([])
   expect(sentTo(PETS)).toHaveLength(2) // they tell of what was booked
+})
+
+test('a payment that is still being approved outlives the choice of another pet', async () => {
+  const { store } = await open()
+  await passSeconds(0.1)
+  act(() => void store.dispatch(setAnimal(createMockAnimal({ id: 8, name: 'Rex' }))))
+  expect(openRoutes()).toEqual(['SingleConsultationPaymentScreen'])
+  await post(complete(12))
+  expect(openRoutes()).toEqual(['PreparationInstructionsScreen'])
 })
 
 test('a lapsed hold leads back to the choice of a time', async () => {

@@ -47,7 +47,9 @@ export const ReservationExpiredDialog = ({ appointmentId, onClose }: Props) => {
     onClose?.()
     dispatch(clearSlotInfo())
     closeDialog()
-    navigation.navigate('SelectSlot')
+    // The other screens of this booking have gone if another one was begun above the payment.
+    if (navigation.getState()?.routes.some(({ name }) => name === 'SelectSlot')) navigation.navigate('SelectSlot')
+    else navigation.goBack()
   }
 
   return (

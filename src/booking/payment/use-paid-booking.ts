@@ -1,14 +1,14 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useSelector } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
 import { paidAppointmentEvent, paymentSuccessfulEvent } from '../booking-events'
 import { getBookedAppointmentId } from '../booking-slice'
+import { useLeadToPreparation } from '../completion/use-lead-to-preparation'
 import { useBookingCompleted } from '../use-booking-completed'
 
 /** Goes on as soon as the appointment is paid: its page has said so, or its time was found to be booked. */
 export const usePaidBooking = (appointmentId: number, paymentMethod?: string) => {
-  const navigation = useNavigation()
+  const leadToPreparation = useLeadToPreparation()
   const isPaid = useSelector(getBookedAppointmentId) === appointmentId
   const bookingCompleted = useBookingCompleted()
 
@@ -17,7 +17,7 @@ export const usePaidBooking = (appointmentId: number, paymentMethod?: string) =>
     bookingCompleted()
     paidAppointmentEvent()
     paymentSuccessfulEvent()
-    navigation.navigate('PreparationInstructionsScreen', { showBookingCompleteDialog: true })
+    leadToPreparation()
   })
 
   useEffect(() => {

@@ -5,11 +5,10 @@ import { useUpdateAnimalMutation } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { getAnimal, getAppointment } from '~/src/services'
 import { useUpdateAppointmentMutation } from '../booking-api'
-import { forEachAppointment } from '../for-each-appointment'
 import { WeightForm } from './weight-form'
 
 /** Medicine needs no story, but a weight. */
-export const WeightInformationScreen = forEachAppointment(() => {
+export const WeightInformationScreen = () => {
   const isOpen = useIsOpen()
   const { showRequestFailure } = useGlobalDialog()
   const animal = useSelector(getAnimal)
@@ -36,4 +35,4 @@ export const WeightInformationScreen = forEachAppointment(() => {
       onSubmit={weightInGrams => void goOn(weightInGrams)}
     />
   )
-})
+}

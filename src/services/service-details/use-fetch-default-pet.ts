@@ -38,14 +38,18 @@ export const useFetchDefaultPet = ({ isDeeplink, serviceId, countryId, onPetFoun
     latest.current = { findPet, onPetFound }
   })
 
+  // The list loads anew later, or fails to, which leads nobody away from what they have begun.
+  const foundForService = useRef<number>(undefined)
+
   useEffect(() => {
-    if (!isDeeplink || !(pets || hasNoList)) return
+    if (!isDeeplink || !(pets || hasNoList) || foundForService.current === serviceId) return
     let isWanted = true
     const look = async () => {
       const pet = pets && (await latest.current.findPet().catch(() => undefined))
       if (!isWanted) return
-      if (pet) latest.current.onPetFound(pet)
-      else resetToHome('Home')
+      if (!pet) return resetToHome('Home')
+      foundForService.current = serviceId
+      latest.current.onPetFound(pet)
     }
     void look()
     return () => {
