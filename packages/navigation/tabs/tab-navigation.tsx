@@ -1,7 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useIsFocused } from '@react-navigation/native'
+import type { PropsWithChildren } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { useColumnMargin } from '~/packages/ui-kit'
+import { ScreenFocus } from '../screen-focus'
 import { createTabHeader } from '../headers/create-header'
 import { TabBarButton } from './tab-bar-button'
 import { getTabTitleKeys, type TabRoute } from './tab-routes'
@@ -10,6 +13,14 @@ const Tab = createBottomTabNavigator()
 
 /** An icon with its label and its number needs more than the library gives. */
 const BAR_HEIGHT = 66
+
+const TabLayout = ({ children }: PropsWithChildren) => (
+  <>
+    {children}
+    <ScreenFocus isFocused={useIsFocused()} />
+  </>
+)
+const tabLayout = (tab: PropsWithChildren) => <TabLayout {...tab} />
 
 interface Props {
   initialRouteName: string
@@ -24,6 +35,7 @@ export const TabNavigation = ({ initialRouteName, screens }: Props) => {
   return (
     <Tab.Navigator
       initialRouteName={initialRouteName}
+      screenLayout={tabLayout}
       screenOptions={{
         lazy: true,
         tabBarStyle: { height: BAR_HEIGHT + bottom, paddingHorizontal: sideMargin },

@@ -1,6 +1,9 @@
-import { render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { useState } from 'react'
 import { Text } from 'react-native'
+import { PhoneScreen } from '../fixtures'
 import { Touchable } from './touchable'
+import { Veil } from './veil'
 
 test('of several buttons the chosen one can be heard in the browser too', () => {
   render(
@@ -11,4 +14,29 @@ test('of several buttons the chosen one can be heard in the browser too', () => 
     )),
   )
   expect(screen.getByRole('button', { pressed: true }).textContent).toBe('Tomorrow')
+})
+
+test('what goes as soon as it is pressed leaves a veil over what takes its place', () => {
+  jest.useFakeTimers()
+  const Page = () => {
+    const [isOpen, setIsOpen] = useState(true)
+    return (
+      <>
+        {isOpen && <Touchable onPress={() => setIsOpen(false)}>{<Text>Retry</Text>}</Touchable>}
+        <Veil />
+      </>
+    )
+  }
+  render(
+    <PhoneScreen>
+      <Page />
+    </PhoneScreen>,
+  )
+  act(() => jest.advanceTimersByTime(1000))
+  expect(screen.queryByTestId('Veil')).toBeNull()
+  fireEvent.click(screen.getByText('Retry'))
+  expect(screen.getByTestId('Veil')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(1000))
+  expect(screen.queryByTestId('Veil')).toBeNull()
+  jest.useRealTimers()
 })

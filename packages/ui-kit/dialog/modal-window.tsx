@@ -1,13 +1,13 @@
 import { useContext, useLayoutEffect } from 'react'
 import type { ModalProps } from 'react-native'
-import { Veil } from '../atoms'
-import { CoveredContext, tellWindowClosed } from './screen-below'
+import { layVeil, Veil } from '../atoms'
+import { CoveredContext } from './screen-below'
 import { SystemModal } from './system-modal'
 
 /** A window above its screen. It is gone while another screen lies over that one, such as the vet's call. */
 export const ModalWindow = ({ visible = true, children, ...props }: ModalProps) => {
   const isShown = !useContext(CoveredContext) && visible
-  useLayoutEffect(() => (isShown ? tellWindowClosed : undefined), [isShown])
+  useLayoutEffect(() => (isShown ? layVeil : undefined), [isShown])
 
   return (
     <SystemModal {...props} visible={isShown}>

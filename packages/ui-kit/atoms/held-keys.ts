@@ -1,0 +1,2 @@
+/** A phone has no keys that press what has just come. */
+export const holdPressingKeys = () => () => {}
