@@ -19,19 +19,17 @@ test('a tab that is first opened offline says so, and comes with the network', a
   await expect(shown(page, 'AnimalListFlatList')).toBeVisible()
 })
 
-test('who is signed in but started without a network is led in once it is back', async ({
+test('who starts without a network stays signed in, and all comes by itself once the service answers', async ({
   page,
   clinic,
   owner: _owner,
 }) => {
   const service = `${new URL(clinic).origin}/**`
+  await page.route(service, route => route.abort())
   await page.goto('/')
-  await expect(page.getByTestId('HomeScreen')).toBeVisible()
-  await page.route(service, route => route.abort('internetdisconnected'))
-  await page.reload()
-  await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
+  await page.getByTestId('NetworkErrorDialog').getByTestId('TestDialogButtonPrimary').click()
+  await expect(page.getByTestId('HomeScreenRetry')).toBeVisible()
 
-  await page.unroute(service)
-  await page.evaluate(() => dispatchEvent(new Event('online')))
-  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  await page.unroute(service) // the device takes no note of it
+  await expect(page.getByTestId('ServiceCardListContainer')).toBeVisible()
 })

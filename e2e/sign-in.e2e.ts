@@ -78,27 +78,16 @@ test('when the token has expired, the device signs the owner in again; without i
   await expect(page.getByTestId('WelcomeScreen')).toBeVisible()
 })
 
-test('without a network an owner sees the welcome screen, and is back at once with it', async ({
-  page,
-  request,
-  clinic,
-}) => {
-  const { user } = await createOwner(request, clinic)
+test('a sign-in page that could not be loaded can be asked for again', async ({ page, clinic }) => {
   await chooseMarket(page)
-  await signIn(page, user.email)
-
   const service = new URL(clinic).host
   await page.route(`http://${service}/**`, route => route.abort())
-  await page.reload()
-  await page.getByTestId('TestDialogButtonPrimary').click()
   await page.getByTestId('OpenAuthenticationButton').click()
   await expectAccessible(page.getByTestId('AuthenticationScreenRetry'))
 
   await page.unroute(`http://${service}/**`)
   await page.getByTestId('AuthenticationScreenRetry').click()
   await expect(hostedPage(page).getByTestId('EmailInput')).toBeVisible()
-  await page.reload()
-  await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })
 
 test('after a sign-out the next owner meets nothing of the last one', async ({ page, request, clinic }) => {

@@ -2,7 +2,8 @@ import { act, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { COUNTRY_DETAILS } from '~/packages/constants'
 import i18n from '~/packages/localisation'
-import { clearCountrySelection, quilmarApi, setCountry, userToken } from '~/packages/service-access'
+import { goBack, navigate } from '~/packages/navigation'
+import { clearCountrySelection, quilmarApi, setCountry, userApi, userToken } from '~/packages/service-access'
 import { fakeService, mockUser } from '~/packages/service-access/fixtures'
 import { App } from '../app'
 import { store } from '../store/store'
@@ -36,14 +37,40 @@ const never = new Promise(() => {})
 test.each([
   ['an owner', { 'GET /api/v2/user': { data: owner } }, 3, 'HomeScreen'],
   ['an owner whose service is silent', { '*': never }, 11, 'HomeScreen'],
-  ['an owner whose service fails', { '*': 500 }, 3, 'WelcomeScreen'],
-  ['an owner without a network', { '*': 0 }, 3, 'WelcomeScreen'],
+  ['an owner whose service fails', { '*': 500 }, 3, 'HomeScreen'],
+  ['an owner without a network', { '*': 0 }, 3, 'HomeScreen'],
+  ['an owner whose token is refused', { '*': 401 }, 3, 'WelcomeScreen'],
 ])('%s gets a first screen', async (_name, answers, seconds, shown) => {
   expect(await screenAfter(seconds, answers)).toEqual([shown])
 })
 
 test('a visitor is welcomed', async () => {
   expect(await screenAfter(3, {}, '')).toEqual(['WelcomeScreen'])
+})
+
+test('what a weak line has kept back at the start comes by itself, with the market of the account', async () => {
+  store.dispatch(clearCountrySelection())
+  const answers: Record<string, unknown> = { '*': 0 }
+  await screenAfter(3, answers)
+  expect(screen.getByTestId('HomeScreenRetry')).toBeTruthy()
+  Object.assign(answers, { 'GET /api/v2/user': { data: owner }, 'GET /api/v2/animals': { data: [] } })
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(screen.queryByTestId('HomeScreenRetry')).toBeNull()
+  expect(store.getState().country.selectedCountry).toEqual(COUNTRY_DETAILS.NO)
+})
+
+test('who lost the line while signing in is led in once they are back on the welcome screen', async () => {
+  const answers: Record<string, unknown> = { '*': 0 }
+  await screenAfter(3, answers, '')
+  act(() => navigate('AuthenticationScreen', { webViewUrl: '', deeplinkRedirect: null }))
+  await userToken.set('secret')
+  await act(() => store.dispatch(userApi.endpoints.getUser.initiate()))
+  answers['GET /api/v2/user'] = { data: owner }
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(screen.queryByTestId('HomeScreen')).toBeNull()
+  act(() => goBack())
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(screen.getByTestId('HomeScreen')).toBeTruthy()
 })
 
 test('an account brings its market and language along', async () => {

@@ -1,7 +1,18 @@
+import { useEffect } from 'react'
+import { useStore } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
-import { createTimeBudget, TimeIsUpError, useCountry, useUserLocale, type WithinTime } from '~/packages/service-access'
+import {
+  createTimeBudget,
+  isSignedIn,
+  TimeIsUpError,
+  useCountry,
+  useGetUserQueryState,
+  useUserLocale,
+  type WithinTime,
+} from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { useInitialRoute, useIsAuthenticated } from '~/src/identity'
+import { isTokenRefused } from './account-answer'
 import { useMixpanelInitializer } from './use-mixpanel-initializer'
 
 export const StartRoute = {
@@ -14,13 +25,27 @@ export const StartRoute = {
 /** So long the requests of the decision may take together; then the owner sees the tabs, which load by themselves. */
 const REQUESTS_MS = 10_000
 
+/** A device that was set up anew knows no market. It comes with the account, however late that is. */
+const useMarketOfAccount = () => {
+  const { selectedCountryId, setSelectedCountryById } = useCountry()
+  const { countryId } = useGetUserQueryState(undefined, {
+    selectFromResult: ({ data }) => ({ countryId: data?.countryId }),
+  })
+
+  useEffect(() => {
+    if (!selectedCountryId && countryId) void setSelectedCountryById(countryId)
+  }, [selectedCountryId, countryId, setSelectedCountryById])
+}
+
 /** Decides which screen comes first. */
 export const useRouteDetermination = () => {
   const isAuthenticated = useIsAuthenticated()
   const { getInitialRoute } = useInitialRoute()
-  const { selectedCountryId, setSelectedCountryById } = useCountry()
+  const { selectedCountryId } = useCountry()
   const { isPreferredLanguageSet } = useUserLocale()
   const { setUserProperties } = useMixpanelInitializer()
+  const store = useStore()
+  useMarketOfAccount()
 
   const routeOfVisitor = () => {
     if (featureConfigurations.countrySelectEnabled && !selectedCountryId) return StartRoute.SELECT_COUNTRY
@@ -31,9 +56,11 @@ export const useRouteDetermination = () => {
 
   const decide = async (withinTime: WithinTime) => {
     const user = await isAuthenticated(withinTime)
-    if (!user) return routeOfVisitor()
+    if (!user) {
+      const mayEnter = !isTokenRefused(store.getState()) && (await isSignedIn())
+      return mayEnter ? StartRoute.AUTHENTICATED : routeOfVisitor()
+    }
 
-    if (!selectedCountryId && user.countryId) await setSelectedCountryById(user.countryId)
     setUserProperties({ userUuid: user.uuid, userCountryId: user.countryId })
     const onboardingRoute = await getInitialRoute(
       {

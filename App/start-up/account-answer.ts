@@ -1,0 +1,17 @@
+import { isRequestFailure, userApi } from '~/packages/service-access'
+
+const selectAccount = userApi.endpoints.getUser.select()
+
+type State = Parameters<typeof selectAccount>[0]
+
+/** The service has said that the owner must sign in anew. Nothing else does, least of all a weak line. */
+export const isTokenRefused = (state: unknown) => {
+  const { error } = selectAccount(state as State)
+  return isRequestFailure(error) && [401, 403].includes(error.status as number)
+}
+
+/** The account was asked for in vain. */
+export const isAccountMissing = (state: unknown) => {
+  const { isError, data } = selectAccount(state as State)
+  return isError && !data && !isTokenRefused(state)
+}
