@@ -28,7 +28,8 @@ declare global {
       NetworkErrorDialog: undefined
       ServerUnreachableDialog: undefined
       UnauthorizedDialog: undefined
-      CheckinFailedDialog: undefined
+      /** What was asked for, to be asked for again. */
+      CheckinFailedDialog: { caseId?: number; ignoreTimeConstraint?: boolean } | undefined
     }
     /** The pages of bottom sheets, named by the features too. */
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the features fill it

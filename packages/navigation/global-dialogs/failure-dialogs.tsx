@@ -62,7 +62,7 @@ export const UnauthorizedDialog = () => {
 
 export const CheckinFailedDialog = () => {
   const { t } = useTranslation()
-  const { close } = useDialog(DialogType.CheckinFailedDialog)
+  const { params, close } = useDialog(DialogType.CheckinFailedDialog)
   return (
     <Dialog
       title={t('global.error.checkin_failed_title')}
@@ -71,7 +71,7 @@ export const CheckinFailedDialog = () => {
         text: t('global.retry'),
         onPress: () => {
           close()
-          setTimeout(() => navigate(DialogType.CheckinFlowDeeplink), RETRY_DELAY_MS)
+          setTimeout(() => navigate(DialogType.CheckinFlowDeeplink, params), RETRY_DELAY_MS)
         },
       }}
       secondaryAction={{ text: t('global.close'), onPress: close }}
