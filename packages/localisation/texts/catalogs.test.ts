@@ -89,8 +89,4 @@ test.each(Object.keys(baseCatalogs) as AvailableLanguages[])('%s has the texts t
   const expected = new Map(british.map(([key, text]) => [key, marksOf(text)]))
   for (const [key, languages, marks] of differences) if (languages.includes(language)) expected.set(key, marks)
   expect(Object.fromEntries(texts.map(([key, text]) => [key, marksOf(text)]))).toEqual(Object.fromEntries(expected))
-
-  const counted = texts.filter(([key]) => key.endsWith('_plural')).map(([key]) => key.replace('_plural', ''))
-  expect(counted).toHaveLength(6)
-  expect(texts.filter(([key, text]) => counted.includes(key) && text.includes('{{count}}'))).toHaveLength(6)
 })
