@@ -25,7 +25,7 @@ const open = (answers: Answers, route: Parameters<typeof openScreens>[1][number]
 }
 
 const unread = { data: journalResponse }
-const read = { data: { ...journalResponse, event: { unread: false } } }
+const read = { data: { ...journalResponse, signedAt: '2022-12-08T12:00', event: { unread: false } } }
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
 afterEach(() => jest.restoreAllMocks())

@@ -38,7 +38,7 @@ test.each([
 const recommended = (products: RecommendedProduct[]) => ({
   data: {
     veterinarian: { displayName: 'Ingrid Lund', avatarUrl: '' },
-    bookingDate: '2025-03-05T12:00:00Z',
+    bookingDate: '2025-03-05T12:00',
     products,
     cartUrl: 'https://www.quilmar.example/cart',
     currencyCode: 'EUR',

@@ -23,7 +23,7 @@ const show = (appointmentStatus: string, parts: Partial<Appointment> = {}, recom
     '*': { data: responseAppointmentDetails },
   })
   const appointment = { ...responseAppointmentDetails, ...parts }
-  const animalCase = { id: 5, displayName: 'Itchy ears', animalName: 'Bella', createdAt: '2026-12-14T12:00:00Z' }
+  const animalCase = { id: 5, displayName: 'Itchy ears', animalName: 'Bella', createdAt: '2026-12-14T12:00' }
   const activeCase = { animalCase, appointment, appointmentStatus } as ActiveAnimalCase
   const animal = createMockAnimal({ appointments: [appointment] })
   const Home = () => <AnimalCasesList animal={animal} activeCases={[activeCase]} />

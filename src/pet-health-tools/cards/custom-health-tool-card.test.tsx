@@ -7,8 +7,8 @@ import { createMockAnimal, createServiceStore } from '~/packages/service-access/
 import { CustomHealthToolCard } from './custom-health-tool-card'
 
 const animal = createMockAnimal({ id: 7, name: 'Bella' })
-const held = { lastPerformedAt: '2026-03-01T09:00:00Z', lastResult: 'overweight' }
-const expired = { ...held, expiresAt: '2026-03-02T09:00:00Z' }
+const held = { lastPerformedAt: '2026-03-01T12:00', lastResult: 'overweight' }
+const expired = { ...held, expiresAt: '2026-03-02T12:00' }
 const questionnaire = { animalId: 7, tool: 'body_condition' }
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
