@@ -52,6 +52,7 @@ test.each([
     () => dispatch({ type: 'api/fulfilled', meta: { baseQueryMeta: { response: {} } } }),
     1,
   ],
+  ['no more when the device has a network again', () => dispatchEvent(new Event('online')), 1],
 ])('a network that stays lost is told at once, and %s', async (_name, happen, times) => {
   const opened = open()
   const offline = { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }

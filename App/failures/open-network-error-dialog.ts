@@ -1,4 +1,5 @@
 import { DialogType, navigationRef } from '~/packages/navigation'
+import { onNetworkReturn } from '~/packages/platform/network'
 
 const QUIET_MS = 10_000
 
@@ -24,7 +25,9 @@ export const openNetworkErrorDialog = (isInCall: () => boolean, isOwnersWish: bo
   }, QUIET_MS)
 }
 
-/** An answer has come meanwhile, so nobody is offline any more. */
+/** An answer has come meanwhile, or the device has a network again, so nobody is offline any more. */
 export const forgetLostNetwork = () => {
   isAskedForAgain = false
 }
+
+onNetworkReturn(forgetLostNetwork)
