@@ -8,9 +8,9 @@ import { CaseDescriptionLoading } from './case-description-loading'
 /** What the owner wrote about the appointment, with the photos and videos. */
 export const AppointmentDescriptionAndMedia = ({ id }: { id: number }) => {
   const query = useGetAppointmentDetailsQuery(id, { refetchOnMountOrArgChange: MAXIMUM_AGE_SECONDS })
-  const { currentData: appointment, isFetching, refetch } = query
+  const { currentData: appointment, error, isFetching, refetch } = query
   if (!appointment && isFetching) return <CaseDescriptionLoading />
-  if (!appointment) return <LoadFailed testID="DescriptionAndMediaRetry" onRetry={refetch} />
+  if (!appointment) return <LoadFailed failure={error} testID="DescriptionAndMediaRetry" onRetry={refetch} />
 
   return (
     <>

@@ -7,9 +7,9 @@ import { CaseDescriptionLoading } from './case-description-loading'
 
 /** What the owner was asked before the consultation and answered, with the photos and videos. */
 export const TriageTreeAndMedia = ({ id }: { id: number }) => {
-  const { currentData: journey, isFetching, refetch } = useJourneyByIdQuery({ journeyId: id })
+  const { currentData: journey, error, isFetching, refetch } = useJourneyByIdQuery({ journeyId: id })
   if (!journey && isFetching) return <CaseDescriptionLoading />
-  if (!journey) return <LoadFailed testID="DescriptionAndMediaRetry" onRetry={refetch} />
+  if (!journey) return <LoadFailed failure={error} testID="DescriptionAndMediaRetry" onRetry={refetch} />
 
   // The photos and videos of that question are shown as such.
   const questions = journey.payload?.checkpoints?.filter(({ questionType }) => questionType !== 'image_upload') ?? []

@@ -56,7 +56,7 @@ const useMarkAsRead = (journalId: number, journal?: Journal) => {
 /** What the vet found and advised in one consultation. */
 export const CaseAppointmentJournal = () => {
   const { journalId, caseType, animalName } = useRoute<ScreenRoute<'CaseAppointmentJournal'>>().params
-  const { journal, hasFailed, reload } = useJournal(journalId)
+  const { journal, failure, reload } = useJournal(journalId)
   const isDownloading = useIsDownloading(journalId)
   useJournalHeader({ journalId, fileName: journalFileName({ animalName, signedAt: journal?.signedAt }) })
   useMarkAsRead(journalId, journal)
@@ -65,8 +65,8 @@ export const CaseAppointmentJournal = () => {
     <View style={tw`flex-1 bg-light`}>
       {journal ? (
         <JournalContent journal={journal} caseType={caseType} />
-      ) : hasFailed ? (
-        <LoadFailed testID="AppointmentJournalRetry" onRetry={reload} />
+      ) : failure ? (
+        <LoadFailed failure={failure} testID="AppointmentJournalRetry" onRetry={reload} />
       ) : (
         <CaseJournalLoading />
       )}

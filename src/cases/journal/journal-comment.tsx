@@ -13,14 +13,14 @@ import { VetInfoBanner } from './vet-info-banner'
 /** What a vet added to a journal later. */
 export const JournalComment = () => {
   const { journalId, eventId, comment } = useRoute<ScreenRoute<'JournalComment'>>().params
-  const { journal, hasFailed, reload } = useJournal(journalId)
+  const { journal, failure, reload } = useJournal(journalId)
   const [markInteraction] = useMarkEventInteractionMutation()
 
   useEffect(() => {
     if (journal && eventId) void markInteraction({ eventId })
   }, [journal, eventId, markInteraction])
 
-  if (hasFailed) return <LoadFailed testID="JournalCommentRetry" onRetry={reload} />
+  if (failure) return <LoadFailed failure={failure} testID="JournalCommentRetry" onRetry={reload} />
   if (!journal)
     return (
       <View style={tw`flex-1 bg-light`}>
