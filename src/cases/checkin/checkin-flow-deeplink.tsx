@@ -1,7 +1,8 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
-import { DialogType, navigate, useDialog } from '~/packages/navigation'
+import { DialogType, navigate, useDialog, type ScreenRoute } from '~/packages/navigation'
 import { tw } from '~/packages/theme'
 import { ModalWindow, useHasPassed } from '~/packages/ui-kit'
 import { Fade, Icon, LoadingSpinner } from '~/packages/ui-kit/atoms'
@@ -13,15 +14,18 @@ const PATIENCE_MS = 5000
 export const CheckinFlowDeeplink = () => {
   const { t } = useTranslation()
   const { startCheckinFlow } = useCheckinFlow()
+  const { params } = useRoute<ScreenRoute<'CheckinFlowDeeplink'>>()
   const { close } = useDialog(DialogType.CheckinFlowDeeplink)
   const isLong = useHasPassed(PATIENCE_MS)
 
   useEffect(() => {
-    startCheckinFlow({ throwOnError: true }).then(close, () => {
+    // What "Retry" asks for once more. A link names no case: what it brings along is text.
+    const choice = typeof params?.caseId === 'number' ? params : {}
+    startCheckinFlow({ ...choice, throwOnError: true }).then(close, () => {
       close()
-      navigate(DialogType.CheckinFailedDialog)
+      navigate(DialogType.CheckinFailedDialog, choice)
     })
-  }, [startCheckinFlow, close])
+  }, [startCheckinFlow, close, params])
 
   return (
     <ModalWindow
