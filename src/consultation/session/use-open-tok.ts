@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
 import { forceSpeakerOn } from '~/packages/platform/call-audio'
 import type {
@@ -9,6 +9,7 @@ import type {
   SubscriberEventHandlers,
   VideoError,
 } from '~/packages/platform/video'
+import type { WithCall } from '../call-slice'
 import { receiveSignal } from '../chat/receive-signal'
 import { createEventHandler } from './create-event-handler'
 import { useFlashlight } from './use-flashlight'
@@ -31,7 +32,7 @@ interface Options {
 
 /** What happens in the video session of one room, and what the owner switches there. */
 export const useOpenTok = ({ publisherProperties: given, sessionEventHandlers: extra }: Options = {}) => {
-  const dispatch = useDispatch()
+  const store = useStore<WithCall>()
   const { torchOn, toggleFlashlight } = useFlashlight()
   const [publisherProperties, setPublisherProperties] = useState({ ...defaultProperties, ...given })
   const [reconnecting, setReconnecting] = useState(false)
@@ -67,7 +68,7 @@ export const useOpenTok = ({ publisherProperties: given, sessionEventHandlers: e
     sessionReconnecting: () => setReconnecting(true),
     sessionReconnected: () => setReconnecting(false),
     connectionDestroyed: () => setReconnecting(false),
-    signal: signal => receiveSignal(signal, dispatch),
+    signal: signal => receiveSignal(signal, store),
     error: failIn('sessionEventHandlers'),
   }
   const publisherEventHandlers: PublisherEventHandlers = {
