@@ -20,6 +20,8 @@ export const useUser = () => {
     isLoading: account.isLoading || update.isLoading,
     isSuccess: account.isSuccess || update.isSuccess,
     isError: account.isError || update.isError,
+    /** Why the account isn't there. */
+    error: account.error,
     refetchUser: useCallback(() => refetch().unwrap(), [refetch]),
     updateUser: useCallback((changes: Parameters<typeof updateUser>[0]) => updateUser(changes).unwrap(), [updateUser]),
     deleteUser: () => deleteUser(null).unwrap(),

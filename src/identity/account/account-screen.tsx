@@ -92,7 +92,7 @@ const DeveloperMenuRow = () => {
 /** What the service holds about the owner, with the ways to change it, to find help and to leave. */
 export const AccountScreen = () => {
   const { bottom } = useSafeAreaInsets()
-  const { user, isError, refetchUser } = useUser()
+  const { user, isError, error, refetchUser } = useUser()
 
   if (!user.id && !isError) return <LoadingSpinner fullScreen withFadeAnimation />
   return (
@@ -104,7 +104,7 @@ export const AccountScreen = () => {
         {user.id ? (
           <Account />
         ) : (
-          <LoadFailed testID="AccountScreenRetry" onRetry={() => void refetchUser().catch(() => {})} />
+          <LoadFailed testID="AccountScreenRetry" failure={error} onRetry={() => void refetchUser().catch(() => {})} />
         )}
         {isDevelopment() && <DeveloperMenuRow />}
         <View style={tw`mt-1`}>

@@ -24,11 +24,15 @@ const readDocument = async (url: string) => {
 export const LegalInfoHtmlScreen = () => {
   const { url } = useRoute<ScreenRoute<'LegalInfoHtml'>>().params
   const [document, setDocument] = useState<LegalDocument | null | 'loading' | 'failed'>('loading')
+  const [failure, setFailure] = useState<unknown>()
 
   const load = useCallback(() => {
     let isWanted = true
     const show = (found: typeof document) => isWanted && setDocument(found)
-    readDocument(url).then(show, () => show('failed'))
+    readDocument(url).then(show, (error: unknown) => {
+      setFailure(error)
+      show('failed')
+    })
     return () => void (isWanted = false)
   }, [url])
   useEffect(load, [load])
@@ -39,7 +43,7 @@ export const LegalInfoHtmlScreen = () => {
   }
 
   if (document === 'loading') return <LoadingSpinner fullScreen withFadeAnimation />
-  if (document === 'failed') return <LoadFailed testID="LegalInfoHtmlRetry" onRetry={retry} />
+  if (document === 'failed') return <LoadFailed testID="LegalInfoHtmlRetry" failure={failure} onRetry={retry} />
   return (
     <Fade style={tw`flex-1 bg-light`}>
       <ScrollView testID="LegalInfoHtml" contentContainerStyle={tw`${COLUMN} px-5 pb-8 pt-4`}>

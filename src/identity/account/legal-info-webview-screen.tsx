@@ -6,13 +6,17 @@ import { WebView } from '~/packages/platform/web-view'
 import { tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
+import { unreachablePage } from '../unreachable-page'
 
 /** A page of the public web site, such as the terms or the support pages. */
 export const LegalInfoWebviewScreen = () => {
   const { url, disableLoadingIndicator } = useRoute<ScreenRoute<'LegalInfoWebview'>>().params
   const [hasFailed, setHasFailed] = useState(!url)
 
-  if (hasFailed) return <LoadFailed testID="LegalInfoWebviewRetry" onRetry={() => setHasFailed(!url)} />
+  if (hasFailed)
+    return (
+      <LoadFailed testID="LegalInfoWebviewRetry" failure={url && unreachablePage} onRetry={() => setHasFailed(!url)} />
+    )
   return (
     <View style={tw`flex-1 bg-light`}>
       <WebView

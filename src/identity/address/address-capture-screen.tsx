@@ -125,5 +125,5 @@ const Provinces = ({ regions, selected, onSelect }: ProvincesProps) => {
       />
     ))
   if (regions.isFetching) return <LoadingSpinner alignment="center" />
-  return <LoadFailed testID="ProvincesRetry" onRetry={regions.refetch} />
+  return <LoadFailed testID="ProvincesRetry" failure={regions.error} onRetry={regions.refetch} />
 }

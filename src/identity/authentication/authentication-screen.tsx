@@ -15,7 +15,7 @@ import { useHandleTokenReceived } from './use-handle-token-received'
 export const AuthenticationScreen = () => {
   const { params } = useRoute<ScreenRoute<'AuthenticationScreen'>>()
   const navigation = useNavigation()
-  const { isLoading, isInterrupted, handleTokenReceived, goOn } = useHandleTokenReceived()
+  const { isLoading, isInterrupted, failure, handleTokenReceived, goOn } = useHandleTokenReceived()
 
   const receive = ({ type, payload }: AuthWebMessage) => {
     if (type === 'goBack') navigation.goBack()
@@ -32,7 +32,7 @@ export const AuthenticationScreen = () => {
     if (!isInterrupted) return <UnifiedWebView webViewUrl={params.webViewUrl} onPostMessage={receive} />
     return (
       <>
-        <LoadFailed testID="SignInRetry" onRetry={goOn} />
+        <LoadFailed testID="SignInRetry" failure={failure} onRetry={goOn} />
         <BackArrow />
       </>
     )

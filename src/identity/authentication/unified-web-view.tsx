@@ -7,6 +7,7 @@ import { useCountry } from '~/packages/service-access'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
+import { unreachablePage } from '../unreachable-page'
 import { readAuthWebMessage, type AuthWebMessage } from './auth-web-message'
 import { BackArrow } from './back-arrow'
 
@@ -55,7 +56,7 @@ export const UnifiedWebView = ({ webViewUrl, onPostMessage, onUrlChange }: Props
   return (
     <View style={tw`flex-1`}>
       {hasFailed ? (
-        <LoadFailed testID="AuthenticationScreenRetry" onRetry={() => setHasFailed(false)} />
+        <LoadFailed testID="AuthenticationScreenRetry" failure={unreachablePage} onRetry={() => setHasFailed(false)} />
       ) : (
         <WebView
           testID="webview"

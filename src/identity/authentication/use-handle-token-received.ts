@@ -68,6 +68,7 @@ const useLeaveSignIn = () => {
 export const useHandleTokenReceived = () => {
   const dispatch = useDispatch()
   const [step, setStep] = useState<'signing in' | 'loading' | 'interrupted'>('signing in')
+  const [failure, setFailure] = useState<unknown>()
   const isSignUp = useSelector(getIsSignUp)
   const [loadUser, { data: knownUser }] = useLazyGetUserQuery()
   const [completeSignIn] = usePostCompleteSignInMutation()
@@ -116,6 +117,7 @@ export const useHandleTokenReceived = () => {
       setStep('signing in')
     } catch (error) {
       report(error)
+      setFailure(error)
       if (wasRefused(error)) navigate(DialogType.ServerUnreachableDialog)
       setStep(wasRefused(error) ? 'signing in' : 'interrupted')
     }
@@ -136,6 +138,7 @@ export const useHandleTokenReceived = () => {
   return {
     isLoading: step === 'loading',
     isInterrupted: step === 'interrupted',
+    failure,
     handleTokenReceived,
     goOn: () => tryToEnter(isSignUp),
   }

@@ -13,10 +13,10 @@ export const CountryRegionsList = () => {
   const { params } = useRoute<ScreenRoute<'CountryRegionsList'>>()
   const returnToWelcome = useReturnToWelcome()
   const { setSelectedRegion } = useCountry()
-  const { data: regions, isFetching, refetch } = useGetCountryRegionsListQuery()
+  const { data: regions, error, isFetching, refetch } = useGetCountryRegionsListQuery()
 
   if (!regions && isFetching) return <LoadingSpinner fullScreen size={56} testID="CountryRegionLoadingView" />
-  if (!regions) return <LoadFailed testID="CountryRegionsListRetry" onRetry={refetch} />
+  if (!regions) return <LoadFailed testID="CountryRegionsListRetry" failure={error} onRetry={refetch} />
   return (
     <ScrollView style={tw`bg-light`} contentContainerStyle={tw`${COLUMN} px-5 pb-5`}>
       {regions.map(region => (

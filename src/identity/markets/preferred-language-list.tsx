@@ -22,7 +22,12 @@ export const PreferredLanguageList = () => {
   const { selectedCountry } = useCountry()
   const { locale, setUserPreferredLanguage } = useUserLocale()
   const countryId = selectedCountry?.id ?? 0
-  const { data: languages, isFetching, refetch } = useFetchSupportedLanguagesQuery({ countryId }, { skip: !countryId })
+  const {
+    data: languages,
+    error,
+    isFetching,
+    refetch,
+  } = useFetchSupportedLanguagesQuery({ countryId }, { skip: !countryId })
   // The language of a market that was chosen before may not be one of this market's.
   const selected = !languages || languages.includes(locale) ? locale : languages[0]
 
@@ -50,7 +55,7 @@ export const PreferredLanguageList = () => {
             ))}
           </ScrollView>
         ) : (
-          <LoadFailed testID="PreferredLanguageListRetry" onRetry={refetch} />
+          <LoadFailed testID="PreferredLanguageListRetry" failure={error} onRetry={refetch} />
         )}
       </BottomActionsWrapper>
     </SafeAreaView>

@@ -110,7 +110,7 @@ const Fields = ({ onEmailClick }: FieldsProps) => {
 export const EditAccountScreen = () => {
   const { bottom } = useSafeAreaInsets()
   const navigation = useNavigation()
-  const { user, isError, refetchUser } = useUser()
+  const { user, isError, error, refetchUser } = useUser()
   const { dialogVisible, openDialog, closeDialog } = useDialog()
 
   const onEmailClick = () => {
@@ -119,7 +119,9 @@ export const EditAccountScreen = () => {
   }
 
   if (!user.id && isError)
-    return <LoadFailed testID="EditAccountScreenRetry" onRetry={() => void refetchUser().catch(() => {})} />
+    return (
+      <LoadFailed testID="EditAccountScreenRetry" failure={error} onRetry={() => void refetchUser().catch(() => {})} />
+    )
   if (!user.id) return <LoadingSpinner fullScreen withFadeAnimation size={56} />
   return (
     <Fade testID="EditAccountScreen" style={tw`flex-1 bg-light`}>

@@ -13,7 +13,7 @@ import { MembershipsManagementScreenSkeleton } from './membership-placeholders'
 export const MembershipsManagementScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.memberships' })
   const navigation = useNavigation()
-  const { data: memberships, isFetching, refetch } = useFetchMembershipsQuery()
+  const { data: memberships, error, isFetching, refetch } = useFetchMembershipsQuery()
 
   const addMembership = () => {
     handleEventTracker('account_add_membership_click')
@@ -24,7 +24,7 @@ export const MembershipsManagementScreen = () => {
     return isFetching ? (
       <MembershipsManagementScreenSkeleton />
     ) : (
-      <LoadFailed testID="MembershipsManagementScreenRetry" onRetry={refetch} />
+      <LoadFailed testID="MembershipsManagementScreenRetry" failure={error} onRetry={refetch} />
     )
   return (
     <ScrollViewWithFooter

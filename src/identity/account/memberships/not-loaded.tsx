@@ -20,12 +20,12 @@ export const NotLoaded = ({ error, wayOn, ...retry }: Props) => {
     return (
       <View style={tw`flex-1 bg-main`}>
         <BottomActionsWrapper buttonProps={{ ...wayOn, type: 'secondary' }}>
-          <LoadFailed {...retry} />
+          <LoadFailed failure={error} {...retry} />
         </BottomActionsWrapper>
       </View>
     )
   // What the service doesn't have, another try won't bring.
   if (!error || isRefused(error))
     return <FallbackComponent allowRestart={false} background="main" resetError={() => {}} />
-  return <LoadFailed {...retry} />
+  return <LoadFailed failure={error} {...retry} />
 }

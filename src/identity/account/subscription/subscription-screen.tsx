@@ -18,10 +18,10 @@ import { useSubscription } from './use-subscription'
 /** The owner's plan, and who changes it. Plans are sold in the United States alone. */
 export const SubscriptionScreen = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.subscription' })
-  const { subscription, isLoading, fetchSubscription } = useSubscription()
+  const { subscription, error, isLoading, fetchSubscription } = useSubscription()
 
   if (isLoading) return <LoadingSpinner fullScreen withFadeAnimation />
-  if (!subscription) return <LoadFailed testID="SubscriptionScreenRetry" onRetry={fetchSubscription} />
+  if (!subscription) return <LoadFailed testID="SubscriptionScreenRetry" failure={error} onRetry={fetchSubscription} />
 
   const { recurringIntervalCount, price, currency } = subscription.subscriptionPlan
   const rows = [

@@ -14,6 +14,7 @@ export const useSubscription = () => {
 
   return {
     subscriptionEnabled,
+    error,
     subscription: hasNone ? undefined : data,
     hasSubscription: hasNone ? false : data && true,
     isLoading: isLoading || (isFetching && !data && !hasNone),
