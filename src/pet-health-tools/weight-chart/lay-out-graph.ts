@@ -28,7 +28,7 @@ const RIGHT_PADDING = 12
 
 /** Nearer to each other than this, marks would hide the line. */
 const ROOM_FOR_MARK = 4
-/** A shorter line is hardly seen without them. */
+/** A shorter line is hardly seen without marks: it keeps as many as a line of this length has room for. */
 const VISIBLE_LENGTH = 60
 
 const scale = ([from, until]: [number, number], [start, end]: [number, number]) => {
@@ -59,8 +59,8 @@ export const layOutGraph = ({ data, range, groupRange, width }: Graph) => {
 
   return {
     points,
-    /** The line is long, and its points have no room for marks. */
-    isCrowded: length > VISIBLE_LENGTH && length < (points.length - 1) * ROOM_FOR_MARK,
+    /** The points have no room for marks. */
+    isCrowded: Math.max(length, VISIBLE_LENGTH) < (points.length - 1) * ROOM_FOR_MARK,
     curve: curveThrough(points) ?? '',
     weightTicks: weights.map(weight => ({ y: toY(weight), label: String(weight) })),
     timeTicks: tickValues.map(timestamp => ({ x: toX(timestamp), label: formatXLabel(timestamp) })),

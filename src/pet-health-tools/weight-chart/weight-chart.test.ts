@@ -82,13 +82,15 @@ test('over more than a year, the weighings of a month become their average', () 
   expect(pointTexts({ ...last!, unit: 'g' })).toEqual({ weight: '10.0 g', date: '31 Jan 2025' })
 })
 
-const aYear = Array.from({ length: 365 }, (_, index) => isoDay(new Date(2025, 0, 1 + index)))
+const dailyFor = (days: number) => Array.from({ length: days }, (_, index) => isoDay(new Date(2025, 0, 1 + index)))
 
 test.each([
   ['two of one day', ['2025-01-01', '2025-01-01'], false],
   ['more of one day', ['2025-01-01', '2025-01-01', '2025-01-01', '2025-01-09'], false],
   ['two of one week', ['2025-01-01', '2025-01-03'], false],
-  ['one for each day of a year', aYear, true],
+  ['one for each day of a week', dailyFor(7), false],
+  ['one for each day of two months', dailyFor(59), true],
+  ['one for each day of a year', dailyFor(365), true],
 ])('weighings are marked unless many of them crowd: %s', (_name, dates, isCrowded) => {
   const [year] = groupDataByYear(weighedAt(...dates))
   const layout = layOutGraph({ data: year!.values, range: 'year', groupRange: year!.groupRange, width: 390 })
