@@ -74,14 +74,14 @@ test('what an owner enters outlives a service that refuses, fails or can’t be 
   const field = shown(page, 'AnimalWeightInput')
   await field.fill('12.5')
   await expectAccessible(shown(page, 'WeightHistoryRetry'))
+  await shown(page, 'WeightHistoryRetry').click()
+  await expect(shown(page, 'WeightHistoryRetry')).toHaveCount(0)
   for (const [kind, told] of failures) {
     await failOnce(kind, 'POST', tracker)
     await shown(page, 'AnimalWeightButton').click()
     await closeDialog(page, told)
     await expect(field).toHaveValue('12.5')
   }
-  await shown(page, 'WeightHistoryRetry').click()
-  await expect(shown(page, 'WeightHistoryRetry')).toHaveCount(0)
   await loseNetwork(page)
   await shown(page, 'AnimalWeightButton').click()
   await closeDialog(page, 'You are offline')
@@ -116,7 +116,7 @@ test.describe('a pet that has been weighed every week for ten years', () => {
   }) => {
     await openProfile(page)
     await shown(page, 'HealthToolRow-weight_tracker').click()
-    await expect(shown(page, 'CartesianChart')).toContainText('2020')
+    await expect(shown(page, 'CartesianChart')).toContainText(String(new Date().getFullYear() - 5))
     for (const range of ['year', 'quarter', 'month']) {
       await shown(page, `ChartRange_${range}`).click()
       const pages = page.getByTestId(`ChartPages_${range}`)

@@ -1,5 +1,5 @@
-import type { HealthToolKey, HealthToolRecord } from '~/packages/constants'
-import { changesPets, quilmarApi, readList, readRecord } from '~/packages/service-access'
+import type { AnimalTypeKey, HealthToolKey, HealthToolRecord } from '~/packages/constants'
+import { changesPets, isRefused, quilmarApi, readList, readRecord } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import type { AnsweredQuestion, HealthToolDefinition, ToolEvaluation } from './questionnaire-types'
 import { readWeightHistory, type WeightHistory, type WeightHistoryResult } from './read-weight-history'
@@ -8,6 +8,11 @@ const { supportedHealthTools } = featureConfigurations.healthTools
 
 interface OfAnimal {
   animalId: number
+}
+
+interface OfKind extends OfAnimal {
+  /** Never sent: a pet whose kind was corrected has other tools. */
+  animalType?: AnimalTypeKey
 }
 
 interface OfTool extends OfAnimal {
@@ -43,11 +48,17 @@ const answerOf = ({ question, answers }: AnsweredQuestion) => {
 export const convertAnsweredQuestionToApi = (answeredQuestions: AnsweredQuestion[]) =>
   answeredQuestions.map(answered => ({ question: answered.question.slug, answer: answerOf(answered) }))
 
+/** Without an answer the service may have done it, and what was known is old. */
+const unlessRefused =
+  <Tag extends string>(...tags: Tag[]) =>
+  (_answer: unknown, error: unknown) =>
+    isRefused(error) ? [] : tags
+
 export const petHealthToolsApi = quilmarApi
   .enhanceEndpoints({ addTagTypes: ['PendingHealthAssessments'] })
   .injectEndpoints({
     endpoints: build => ({
-      getAnimalAllHealthTools: build.query<HealthToolRecord[], OfAnimal>({
+      getAnimalAllHealthTools: build.query<HealthToolRecord[], OfKind>({
         query: pet => ({ url: pathOf(pet), method: 'GET' }),
         transformResponse: readTools,
         providesTags: ['HealthTools'],
@@ -72,7 +83,7 @@ export const petHealthToolsApi = quilmarApi
           body: { answers: convertAnsweredQuestionToApi(answeredQuestions) },
         }),
         transformResponse: readBare<ToolEvaluation>,
-        invalidatesTags: (_evaluation, error) => (error ? [] : ['HealthTools', 'PendingHealthAssessments']),
+        invalidatesTags: unlessRefused('HealthTools', 'PendingHealthAssessments'),
       }),
       updateAnimalTrackedWeight: build.mutation<unknown, Weighing>({
         queryFn: async ({ newWeight, unansweredSince, ...pet }, _api, _options, ask) => {
@@ -90,7 +101,7 @@ export const petHealthToolsApi = quilmarApi
             body: { answers: [{ question: 'animal_health.weight_tracker.weight.title', answer: String(newWeight) }] },
           })
         },
-        invalidatesTags: (_answer, error) => (error ? [] : ['HealthTools', 'PendingHealthAssessments']),
+        invalidatesTags: unlessRefused('HealthTools', 'PendingHealthAssessments'),
         ...changesPets, // the weight is one of their details
       }),
       updateAnimalHealthToolReminder: build.mutation<unknown, OfTool & { expiryInterval: number | null }>({
@@ -99,7 +110,7 @@ export const petHealthToolsApi = quilmarApi
           method: 'PUT',
           body: { expiryInterval },
         }),
-        invalidatesTags: (_answer, error) => (error ? [] : ['HealthTools']),
+        invalidatesTags: unlessRefused('HealthTools'),
       }),
     }),
   })

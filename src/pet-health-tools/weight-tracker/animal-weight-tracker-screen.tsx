@@ -8,7 +8,7 @@ import { useCheckDeeplinkAuth, type ScreenRoute } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Column, KeyboardAvoiding } from '~/packages/ui-kit'
-import { Fade, LoadingSpinner } from '~/packages/ui-kit/atoms'
+import { Fade, LoadingSpinner, SavingContext } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
 import type { RawDataPoint } from '../read-weight-history'
 import { Chart } from '../weight-chart/chart'
@@ -51,6 +51,7 @@ const WeightTracker = ({
   animal: knownAnimal,
   history,
   isIncomplete,
+  failure,
   isReloading,
   reload,
 }: ReturnType<typeof useWeightTrackerData>) => {
@@ -96,7 +97,13 @@ const WeightTracker = ({
         >
           {isIncomplete && !isOnboarding ? (
             <View style={tw`border-b border-black-5 bg-light pt-10`}>
-              <LoadFailed isSecondary testID="WeightHistoryRetry" isRetrying={isReloading} onRetry={reload} />
+              <LoadFailed
+                isSecondary
+                testID="WeightHistoryRetry"
+                failure={failure}
+                isRetrying={isReloading}
+                onRetry={reload}
+              />
             </View>
           ) : (
             <Chart
@@ -111,7 +118,9 @@ const WeightTracker = ({
           <Column style={hasWeightTrackingData && !isEditing && tw`grow justify-center py-6`}>
             <Title {...weighing} title={title} animalName={animal.name} isOnboarding={isOnboarding} />
             <View style={tw`min-h-15 justify-center`}>
-              <Input {...weighing} {...form} animalTypeKey={animal.animalType.key} title={title} />
+              <SavingContext value={isSaving}>
+                <Input {...weighing} {...form} animalTypeKey={animal.animalType.key} title={title} />
+              </SavingContext>
             </View>
           </Column>
           <Footer

@@ -4,7 +4,14 @@ import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import type { useAnimalWeightInput } from '~/packages/measurements'
 import { Sentry } from '~/packages/monitoring'
-import { removeRoute, useGlobalDialog, useIsOpen, useStepAfterWeight, type ScreenRoute } from '~/packages/navigation'
+import {
+  getVisitedRoute,
+  removeRoute,
+  useGlobalDialog,
+  useIsOpen,
+  useStepAfterWeight,
+  type ScreenRoute,
+} from '~/packages/navigation'
 import { isRefused, type Animal } from '~/packages/service-access'
 import { colors } from '~/packages/theme'
 import { useOneAtATime } from '~/packages/ui-kit'
@@ -39,12 +46,15 @@ export const useFinishWeightTracking = ({
   const isOpen = useIsOpen()
   /** Weights of which nobody knows whether they arrived, and since when. */
   const unanswered = useRef(new Map<number, string>())
+  const lastLogged = useRef<number>(undefined)
 
   const send = async ({ value: newWeight, date }: RawDataPoint) => {
     const unansweredSince = unanswered.current.get(newWeight)
     const { error } = await updateTrackedWeight({ animalId, newWeight, unansweredSince })
-    if (!error) unanswered.current.delete(newWeight)
-    else if (!isRefused(error)) unanswered.current.set(newWeight, unansweredSince ?? date)
+    if (!error) {
+      unanswered.current.delete(newWeight)
+      lastLogged.current = newWeight
+    } else if (!isRefused(error)) unanswered.current.set(newWeight, unansweredSince ?? date)
     if (error)
       Sentry.captureException('useFinishWeightTracking: Failed to update tracked weight', {
         extra: { error, animalId, enteredWeightInGrams: newWeight },
@@ -54,16 +64,17 @@ export const useFinishWeightTracking = ({
 
   const [onContinue, isSaving] = useOneAtATime(async () => {
     if (!enteredWeightInGrams) return refuseWeight()
+    // Who went back and comes on again has weighed the pet once.
+    if (isOnboarding && lastLogged.current === enteredWeightInGrams) return redirectToNextStep()
     handleEventTracker('health_tool_weight_updated')
     storeMeasurementUnit()
 
     const weighing = { date: new Date().toISOString().slice(0, 10), value: enteredWeightInGrams }
     const error = await send(weighing)
-    // An owner who went back meanwhile stays there.
-    if (!isOpen()) return
-    if (isOnboarding) redirectToNextStep()
+    // An owner who has gone back or on meanwhile stays there.
+    if (isOnboarding && getVisitedRoute()?.key === key) redirectToNextStep()
     if (error) return showRequestFailure(error)
-    if (isOnboarding) return
+    if (isOnboarding || !isOpen()) return
     if (goBackOnSave) return removeRoute(key)
 
     clearWeightInput()

@@ -33,6 +33,7 @@ export const useWeightTrackerData = (animalId: number) => {
     history: history.currentData,
     isLoading,
     isIncomplete: missing.length > 0,
+    failure: missing.find(({ error }) => error)?.error,
     isReloading: missing.some(({ isFetching }) => isFetching),
     reload: () => missing.forEach(({ refetch }) => void refetch()),
   }

@@ -55,12 +55,13 @@ test.each([
   ['a logged weight is confirmed', { editMode: true }, undefined, 'Alert'],
   ['a weight that a result asked for leads back to it', { goBackOnSave: true }, undefined, 'TabNavigator'],
   ['the wizard goes on', { isOnboarding: true }, undefined, 'AnimalMultipleParentsScreen'],
+  ['a refused weight is told above the wizard’s next step', { isOnboarding: true }, refused, 'ParentsScreen Confirm'],
   ['a refused weight is told', { editMode: true }, refused, 'Confirm'],
   ['a refused weight leads nowhere', { goBackOnSave: true }, refused, 'Confirm'],
 ])('%s', async (_name, params, answers, route) => {
   const sent = openTracker(params, answers?.())
   await enter('4')
-  await waitFor(() => expect(openRoutes()?.at(-1)).toBe(route))
+  await waitFor(() => expect(openRoutes()?.join(' ')).toMatch(RegExp(`${route}$`)))
   expect(sent()).toBe(1)
   if (answers) expect(screen.getByTestId('AnimalWeightInput')).toHaveProperty('value', '4')
 })
@@ -72,18 +73,19 @@ test.each([
   ['was lost as well is sent again', [], 2],
   ['had arrived before another one is logged anew', ['5000', '4000'], 2],
 ])('a weight without an answer that %s', async (_name, newestFirst, times) => {
-  const histories = [[], newestFirst.map(weighed)]
+  const histories = [[], newestFirst.map(weighed), [weighed('4000')]]
   const answers = [0, { result: '4000' }]
   const sent = openTracker(
     { editMode: true },
     {
-      [`GET ${TRACKER}/results`]: () => histories.shift() ?? [weighed('4000')],
+      [`GET ${TRACKER}/results`]: () => histories[2 - answers.length],
       [`POST ${TRACKER}`]: () => answers.shift(),
     },
   )
   await enter('4')
   await waitFor(() => expect(sent()).toBe(1))
   await waitFor(() => expect(screen.getByTestId('AnimalWeightButton').getAttribute('aria-busy')).not.toBe('true'))
+  if (newestFirst.length > 0) expect(await screen.findByTestId('CartesianChart')).toBeTruthy() // nothing old stays
   fireEvent.click(screen.getByTestId('AnimalWeightButton'))
   await waitFor(() => expect(openRoutes()?.at(-1)).toBe('Alert'))
   expect(sent()).toBe(times)
