@@ -9,19 +9,20 @@ import { ToolHeader } from '../tool-header'
 
 interface Props {
   tool: QuestionnaireTool
+  failure?: unknown
   /** Given once the answers could not be evaluated. */
   onRetry?: () => void
   onClose: () => void
 }
 
 /** Stands in the result's place until there is one. The owner needn't wait for it. */
-export const EvaluationView = ({ tool, onRetry, onClose }: Props) => {
+export const EvaluationView = ({ tool, failure, onRetry, onClose }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.animal_health' })
   return (
     <SafeAreaView style={tw`flex-1 bg-main pt-2`}>
       <ToolHeader testID="EvaluationHeader" closeTestID="EvaluationClose" onClose={onClose} />
       {onRetry ? (
-        <LoadFailed testID="EvaluationRetry" onRetry={onRetry} />
+        <LoadFailed testID="EvaluationRetry" failure={failure} onRetry={onRetry} />
       ) : (
         <View testID="ResultViewLoadingSpinner" style={tw`flex-1 items-center justify-center gap-6 px-6 pb-24`}>
           <Typography

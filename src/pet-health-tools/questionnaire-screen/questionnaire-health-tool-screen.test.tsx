@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
+import { navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { userToken } from '~/packages/service-access'
 import { createMockAnimal, createServiceStore, fakeService, mockUser } from '~/packages/service-access/fixtures'
@@ -32,7 +33,7 @@ const openTool = (answers: Record<string, unknown> = {}, lastResult?: string) =>
     animalId,
     tool: 'body_condition' as const,
     lastResult,
-    lastPerformedAt: lastResult && '2026-03-07T09:00:00Z',
+    lastPerformedAt: lastResult && '2026-03-07T12:00',
   }
   openScreens(
     [...PetHealthToolsRoutes, ...plainScreens('TabNavigator', 'WelcomeScreen')],
@@ -112,6 +113,14 @@ test('a stored result opens at once', async () => {
   expect(await screen.findByText(/Result from 7 March 2026/)).toBeTruthy()
   expect(screen.getAllByTestId('ResultCarouselCard')).toHaveLength(2)
   await act(() => Promise.resolve())
+})
+
+test('a link to the check leads on from its stored result', async () => {
+  openTool({}, 'healthy_weight')
+  await screen.findByText(/Result from 7 March 2026/)
+  act(() => navigate('QuestionnaireHealthToolScreen', { animalId, tool: 'body_condition' }))
+  expect(await screen.findByTestId('InitialViewTitle')).toBeTruthy()
+  expect(screen.queryByTestId('ResultCarouselCard')).toBeNull()
 })
 
 test('a result that nobody can explain begins afresh', async () => {

@@ -16,6 +16,12 @@ import { useToolEvaluation } from './use-tool-evaluation'
 
 /** Asks about a pet and tells what the answers mean, or what they meant the last time. */
 export const QuestionnaireHealthToolScreen = () => {
+  const { lastResult } = useRoute<ScreenRoute<'QuestionnaireHealthToolScreen'>>().params
+  // A link may lead from a stored result to the check itself.
+  return <HealthCheck key={lastResult} />
+}
+
+const HealthCheck = () => {
   const navigation = useNavigation()
   const { key, params } = useRoute<ScreenRoute<'QuestionnaireHealthToolScreen'>>()
   const { animalId, goBackOnFinish, closeBtnType, lastPerformedAt, lastResult } = params
@@ -23,7 +29,7 @@ export const QuestionnaireHealthToolScreen = () => {
 
   useScreenTracking({ tool })
   const { animal, questions, isInitialLoading, hasFailed } = useToolData({ animalId, tool })
-  const { evaluation, isEvaluationLoading, evaluateTool, retry } = useToolEvaluation({
+  const { evaluation, isEvaluationLoading, evaluateTool, failure, retry } = useToolEvaluation({
     lastResult,
     animal,
     animalId,
@@ -73,7 +79,7 @@ export const QuestionnaireHealthToolScreen = () => {
             onClose={close}
           />
         ) : (
-          <EvaluationView tool={tool} onRetry={retry} onClose={close} />
+          <EvaluationView tool={tool} failure={failure} onRetry={retry} onClose={close} />
         )
       }
     />

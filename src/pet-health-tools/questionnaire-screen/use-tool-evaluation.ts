@@ -19,7 +19,7 @@ export const useToolEvaluation = ({ lastResult, animal, animalId, tool }: Asked)
   const [evaluation, setEvaluation] = useState<ToolEvaluation | undefined>(() =>
     hasResultCards(tool, lastResult) ? { result: lastResult } : undefined,
   )
-  const [unevaluated, setUnevaluated] = useState<AnsweredQuestion[]>()
+  const [unevaluated, setUnevaluated] = useState<{ answers: AnsweredQuestion[]; failure: unknown }>()
 
   const [evaluateTool, isEvaluationLoading] = useOneAtATime(async (answeredQuestions: AnsweredQuestion[]) => {
     if (!animal) return Sentry.captureException('useToolEvaluation: Animal not found', { extra: { animalId, tool } })
@@ -31,7 +31,7 @@ export const useToolEvaluation = ({ lastResult, animal, animalId, tool }: Asked)
       setEvaluation(evaluated)
     } catch (error) {
       Sentry.captureException('useToolEvaluation: Failed to evaluate health tool', { extra: { animalId, error, tool } })
-      setUnevaluated(answeredQuestions)
+      setUnevaluated({ answers: answeredQuestions, failure: error })
     }
   })
 
@@ -39,7 +39,8 @@ export const useToolEvaluation = ({ lastResult, animal, animalId, tool }: Asked)
     isEvaluationLoading,
     evaluation,
     evaluateTool,
+    failure: unevaluated?.failure,
     /** Sends the same answers again, after a failure. */
-    retry: unevaluated && (() => void evaluateTool(unevaluated)),
+    retry: unevaluated && (() => void evaluateTool(unevaluated.answers)),
   }
 }
