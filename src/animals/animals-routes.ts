@@ -16,7 +16,14 @@ declare global {
     interface RootParamList {
       AnimalTypesScreen: { editMode: true; animalId: number } | undefined
       AnimalDateOfBirthScreen: StepParams & { dob?: string }
-      AnimalNameScreen: { animalType: AnimalType; name?: string; editMode?: boolean; animalId?: number }
+      AnimalNameScreen: {
+        animalType: AnimalType
+        name?: string
+        editMode?: boolean
+        animalId?: number
+        /** The pets that there were when the wizard began. */
+        earlierPets?: number[]
+      }
       AnimalCreatedScreen: { animalId: number; lookupBindedAnimal?: boolean }
       AnimalBreedScreen: StepParams & { selectedBreeds?: AnimalBreed[]; race?: string }
       InsuranceDetailsScreen: { animalId: number }

@@ -35,7 +35,7 @@ const GenderQuestion = ({ animalId, editMode = false }: ScreenRoute<'AnimalGende
     goOn: ({ params, isSaved }) =>
       asksMore
         ? navigate('AnimalNeuteredScreen', { animalId, editMode, gender: params?.gender, isGenderSaved: isSaved })
-        : navigate('AnimalDateOfBirthScreen', { animalId }),
+        : navigate('AnimalDateOfBirthScreen', { animalId, dob: animal.birthdate ?? undefined }),
     mayBeLacking: !editMode,
   })
 

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native'
-import { Keyboard, Pressable } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { useAnimalHeightInput } from '~/packages/measurements'
 import { navigate, type ScreenRoute } from '~/packages/navigation'
 import { AnimalProvider, useAnimalContext } from '~/packages/providers'
 import { HeightInput } from '~/packages/ui-kit'
+import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { FullScreenSpinner } from '../components/full-screen-spinner'
 import { StepScreen } from './step-screen'
 import { useStep } from './use-step'
@@ -25,7 +25,7 @@ const HeightForm = ({ animalId, editMode = false }: ScreenRoute<'AnimalHeightScr
   const { control, fieldName, placeholder, heightUnit, isHeightInvalid, enteredHeightInCm, handleInputError } =
     useAnimalHeightInput({ animal })
   const askForOthers = () => navigate('AnimalMultipleParentsScreen', { animalId })
-  const { save, isSaving } = useStep({
+  const { save, isSaving, error } = useStep({
     animalId,
     editMode,
     goOn: () => {
@@ -40,25 +40,29 @@ const HeightForm = ({ animalId, editMode = false }: ScreenRoute<'AnimalHeightScr
     if (!isHeightInvalid) void save({ params: { height: enteredHeightInCm } })
   }
 
-  if (isSaving) return <FullScreenSpinner testID="AnimalHeightLoader" />
   return (
-    <StepScreen
-      title={title}
-      editMode={editMode}
-      buttonTestID={editMode ? 'SavePetProfileButton' : 'UpdatePetProfileButton'}
-      withArrow={false}
-      onSubmit={submit}
-      onSkip={askForOthers}
-    >
-      <Pressable accessible={false} onPress={Keyboard.dismiss}>
-        <HeightInput
-          control={control}
-          fieldName={fieldName}
-          placeholder={placeholder}
-          heightUnit={heightUnit}
-          accessibilityLabel={title}
-        />
-      </Pressable>
-    </StepScreen>
+    <>
+      {isSaving ? (
+        <FullScreenSpinner testID="AnimalHeightLoader" />
+      ) : (
+        <StepScreen
+          title={title}
+          editMode={editMode}
+          buttonTestID={editMode ? 'SavePetProfileButton' : 'UpdatePetProfileButton'}
+          withArrow={false}
+          onSubmit={submit}
+          onSkip={askForOthers}
+        >
+          <HeightInput
+            control={control}
+            fieldName={fieldName}
+            placeholder={placeholder}
+            heightUnit={heightUnit}
+            accessibilityLabel={title}
+          />
+        </StepScreen>
+      )}
+      <AnimalApiErrorDialog error={error} />
+    </>
   )
 }

@@ -19,9 +19,9 @@ export const AnimalNameScreen = () => (
 const NameForm = () => {
   const { t } = useTranslation({ keyPrefix: 'features.animals' })
   const { params } = useRoute<ScreenRoute<'AnimalNameScreen'>>()
-  const { animalType, name = '', editMode = false, animalId = 0 } = params
+  const { animalType, name = '', editMode = false, animalId = 0, earlierPets } = params
   const { user } = useUserContext()
-  const { create, isCreating, error: creationError } = useCreateAnimal()
+  const { create, isCreating, error: creationError } = useCreateAnimal(earlierPets)
   const { save, isSaving, error: renamingError } = useStep({ animalId, editMode: true })
   const { control, handleSubmit, formState } = useForm({ mode: 'onChange', defaultValues: { name } })
 

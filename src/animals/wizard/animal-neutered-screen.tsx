@@ -30,7 +30,7 @@ const NeuteredQuestion = ({
   const { save, keep, isSaving, error } = useStep({
     animalId,
     editMode,
-    goOn: () => navigate('AnimalDateOfBirthScreen', { animalId }),
+    goOn: () => navigate('AnimalDateOfBirthScreen', { animalId, dob: animal.birthdate ?? undefined }),
     mayBeLacking: true,
     close: useCloseBothSteps(animalId),
   })

@@ -1,12 +1,14 @@
 import { useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
 import { navigate, type ScreenRoute } from '~/packages/navigation'
 import { UserProvider, useUserContext } from '~/packages/providers'
-import { useGetAnimalTypesQuery, type AnimalType } from '~/packages/service-access'
+import { useGetAnimalListQuery, useGetAnimalTypesQuery, type AnimalType } from '~/packages/service-access'
 import { featureConfigurations, tw } from '~/packages/theme'
 import { StepIntro } from '~/packages/ui-kit'
+import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 import { ChoiceScreen } from '../components/choice-screen'
 import { WhenOffered } from '../components/when-offered'
 import { AnimalTypesList } from './animal-types-list'
@@ -20,17 +22,26 @@ export const AnimalTypesScreen = () => (
 
 const isPrimary = ({ key }: AnimalType) => key === 'dog' || key === 'cat'
 
+/** This screen stays open below the others: whoever comes back to it is still adding the same pet. */
+const useEarlierPets = () => {
+  const { data: pets } = useGetAnimalListQuery()
+  const [earlierPets, setEarlierPets] = useState<number[]>()
+  if (pets && !earlierPets) setEarlierPets(pets.map(({ id }) => id))
+  return earlierPets
+}
+
 const Species = () => {
   const { t } = useTranslation({ keyPrefix: 'features.animals' })
   const { params } = useRoute<ScreenRoute<'AnimalTypesScreen'>>()
   const { user } = useUserContext()
   const types = useGetAnimalTypesQuery({ countryId: user.countryId }, { refetchOnReconnect: true })
-  const { save } = useStep({ animalId: params?.animalId ?? 0, editMode: true })
+  const earlierPets = useEarlierPets()
+  const { save, error } = useStep({ animalId: params?.animalId ?? 0, editMode: true })
 
   const select = (animalType: AnimalType) => {
     if (!params?.editMode) {
       handleEventTracker('animal_type_select')
-      navigate('AnimalNameScreen', { animalType })
+      navigate('AnimalNameScreen', { animalType, earlierPets })
     } else if (params.animalId) void save({ params: { animalTypeId: animalType.id } })
   }
 
@@ -49,6 +60,7 @@ const Species = () => {
               <AnimalTypesList list={list.filter(type => !isPrimary(type))} onSelected={select} />
             )}
           </View>
+          <AnimalApiErrorDialog error={error} />
         </ChoiceScreen>
       )}
     </WhenOffered>

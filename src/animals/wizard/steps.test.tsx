@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import { goBack, type ScreenTarget } from '~/packages/navigation'
+import { navigate, type ScreenTarget } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createMockAnimal, createServiceStore, fakeService, mock, mockUser } from '~/packages/service-access/fixtures'
 import { AnimalsRoutes } from '../animals-routes'
@@ -18,7 +18,7 @@ const others = plainScreens(
   'ServerUnreachableDialog',
 )
 
-const openStep = (step: ScreenTarget, answers: Record<string, unknown> = {}) => {
+const openStep = (step: ScreenTarget | 'AnimalTypesScreen', answers: Record<string, unknown> = {}) => {
   const requests = fakeService({
     'GET /api/v2/user': { data: mockUser.USER },
     'GET /api/v2/animals/genders': { data: mock.ANIMAL_GENDERS },
@@ -41,7 +41,10 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation()
   await i18n.changeLanguage('en_GB')
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  document.querySelectorAll('dialog').forEach(alert => alert.remove())
+})
 
 const refusal = (errorCode: string) => Response.json({ errorCode }, { status: 409 })
 
@@ -61,30 +64,50 @@ test('a name that another pet has can be changed in its place', async () => {
   expect(openRoutes()?.at(-1)).toBe('AnimalNameScreen')
 })
 
-test('the pet that the name step made is not made again, whether the owner came back or the answer got lost', async () => {
-  const bella = createMockAnimal({ id: animalId, name: 'Bella', animalType: mock.ANIMAL_TYPES[0]! })
-  const answers: Record<string, unknown> = {
-    'GET /api/v2/animals': { data: [bella] },
-    'POST /api/v2/animals': 0,
-  }
-  const { sent } = openStep({ name: 'AnimalNameScreen', params: { animalType: mock.ANIMAL_TYPES[0]! } }, answers)
-  fireEvent.change(await screen.findByTestId('AnimalNameInput'), { target: { value: 'Bella ' } })
-  await press('CreateAnimalNameButton')
-  await waitFor(() => expect(sent('POST')).toHaveLength(1))
+test.each([
+  ['was read', false],
+  ['got lost', true],
+])(
+  'who comes back to the kind of a new pet, whose answer %s, corrects it and makes no other',
+  async (_name, isLost) => {
+    const dog = mock.ANIMAL_TYPES[0]!
+    const cat = { id: 2, name: 'Cat', key: 'cat' as const }
+    const earlier = createMockAnimal({ id: 1, name: 'Rex' })
+    const pets = [earlier]
+    const make = () => {
+      if (pets.length > 1) return refusal('ANIMAL_WITH_THIS_NAME_ALREADY_EXISTS')
+      pets.push(createMockAnimal({ id: animalId, name: 'Kim', animalType: cat }))
+      return isLost ? 0 : { data: pets[1] }
+    }
+    const { sent } = openStep('AnimalTypesScreen', {
+      'GET /api/v2/animals/types': { data: [dog, cat] },
+      'GET /api/v2/animals': () => ({ data: [...pets] }),
+      'POST /api/v2/animals': make,
+    })
+    const name = async (kind: string, typed: string) => {
+      fireEvent.click(await screen.findByText(kind))
+      await waitFor(() => expect(openRoutes()?.at(-1)).toBe('AnimalNameScreen'))
+      fireEvent.change(await screen.findByTestId('AnimalNameInput'), { target: { value: typed } })
+      await press('CreateAnimalNameButton')
+    }
+    await name(cat.name, 'Kim')
+    await waitFor(() => expect(pets).toHaveLength(2))
+    if (!isLost) await waitFor(() => expect(openRoutes()?.at(-1)).toBe('InsureAnimalScreen'))
+    act(() => navigate('AnimalTypesScreen'))
 
-  await press('CreateAnimalNameButton')
-  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('InsureAnimalScreen'))
-  act(() => goBack())
-  await press('CreateAnimalNameButton')
-  await waitFor(() => expect(openRoutes()?.at(-1)).toBe('InsureAnimalScreen'))
-  expect(sent('POST')).toHaveLength(1)
-})
+    await name(dog.name, 'Kim ')
+    await waitFor(() => expect(openRoutes()?.at(-1)).toBe('InsureAnimalScreen'))
+    expect(sent('PUT').map(url => new URL(url).searchParams.get('animalTypeId'))).toEqual([`${dog.id}`])
+  },
+)
 
 test('a female stays one when that could not be saved at first', async () => {
   const { sent } = openStep(
     { name: 'AnimalGenderScreen', params: { animalId } },
     {
-      [`GET ${PET}`]: { data: createMockAnimal({ id: animalId, gender: { value: '', name: '' } }) },
+      [`GET ${PET}`]: {
+        data: createMockAnimal({ id: animalId, gender: { value: '', name: '' }, birthdate: '2019-05-03' }),
+      },
       [`PUT ${PET}`]: 422,
     },
   )
@@ -93,6 +116,8 @@ test('a female stays one when that could not be saved at first', async () => {
   fireEvent.click(screen.getAllByText('Yes').at(-1)!)
   await waitFor(() => expect(openRoutes()?.at(-1)).toBe('AnimalDateOfBirthScreen'))
   expect(sent('PUT').map(url => new URL(url).searchParams.get('gender'))).toEqual(['f', 'x'])
+  // What is known of the birth isn't asked for again.
+  expect(await screen.findByTestId('DobTextInput_yyyy')).toHaveProperty('value', '2019')
 })
 
 test.each([
@@ -132,6 +157,18 @@ test.each<[string, ScreenTarget, number, string]>([
   await press(isWeight ? (isWizard ? 'AnimalWeightButton' : 'SaveAnimalWeightButton') : 'FurColorSaveButton')
   await waitFor(() => expect(openRoutes()?.at(-1)).toContain(next))
   if (status === 422 && !isWizard) expect(field.value).toBe('12')
+})
+
+test.each<[string, ScreenTarget]>([
+  ['kind', { name: 'AnimalTypesScreen', params: { animalId, editMode: true } }],
+  ['height', { name: 'AnimalHeightScreen', params: { animalId, editMode: true } }],
+])('the owner is told of a refused %s', async (_name, step) => {
+  const answers = { 'GET /api/v2/animals/types': { data: mock.ANIMAL_TYPES }, [`PUT ${PET}`]: 422 }
+  openStep(step, { ...answers, [`GET ${PET}`]: { data: createMockAnimal({ id: animalId, height: '150' }) } })
+  if (step.name === 'AnimalTypesScreen') fireEvent.click(await screen.findByText(mock.ANIMAL_TYPES[0]!.name))
+  else await press('SavePetProfileButton')
+  expect((await screen.findByRole('alertdialog')).textContent).toContain('Something went wrong')
+  expect(openRoutes()?.at(-1)).toBe(step.name)
 })
 
 test('after an edited gender both of its questions are closed, and what opened above them stays', async () => {

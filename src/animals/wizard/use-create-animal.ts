@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
 import { navigate, useIsOpen } from '~/packages/navigation'
@@ -8,24 +7,18 @@ import { pendingHealthAssessmentsApi } from '~/src/pet-health-tools'
 import { useRegisterAnimal } from './use-register-animal'
 
 /** Begins a pet's profile. From then on the pet exists, whatever else the owner tells of it. */
-export const useCreateAnimal = () => {
+export const useCreateAnimal = (earlierPets?: number[]) => {
   const dispatch = useDispatch()
   const isOpen = useIsOpen()
-  const { register, error } = useRegisterAnimal()
-  const created = useRef<{ id: number; name: string }>(undefined)
+  const { register, error } = useRegisterAnimal(earlierPets)
 
   const [create, isCreating] = useOneAtATime(async (name: string, animalTypeId: number) => {
     handleEventTracker('add_pet_name_click')
-    // Who came back to this step goes on with the pet that it made.
-    if (created.current?.name !== name.trim()) {
-      const animal = await register(name, animalTypeId)
-      if (!animal) return
-      created.current = { id: animal.id, name: name.trim() }
-      dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
-      handleEventTracker('pet_created')
-    }
+    const animal = await register(name, animalTypeId)
+    if (!animal) return
+    dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
     if (!isOpen()) return
-    const { id: animalId } = created.current
+    const animalId = animal.id
     if (featureConfigurations.hideInsurancePartners) navigate('AnimalCreatedScreen', { animalId })
     else navigate('InsureAnimalScreen', { animalId, isNewAnimal: true })
   })
