@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { View } from 'react-native'
 import type { Appointment } from '~/packages/constants'
 import { formatToStringDate, useTranslation } from '~/packages/localisation'
@@ -11,7 +10,7 @@ export const BookedAppointmentDetails = ({ appointment }: { appointment: Appoint
   const { t } = useTranslation()
   const { id, animal, booking, service, slot } = appointment
   const { shouldShowRatingModal, openPostConsultation } = useTriggerPostConsultation({ appointmentId: id })
-  const mayBeCancelled = useMemo(() => isStillAhead(appointment), [appointment])
+  const mayBeCancelled = isStillAhead(appointment)
 
   return (
     <View testID="CaseAppointment">

@@ -27,6 +27,7 @@ export const checkinFlowApi = quilmarApi.injectEndpoints({
         method: 'PUT',
         body,
       }),
+      invalidatesTags: (_answer, error) => (error ? [] : [{ type: 'Cases', id: 'ACTIVE' }]), // Home asked for it too
     }),
     rateCase: build.mutation<unknown, CaseRating>({
       query: ({ caseId, ...body }) => ({ url: `/api/v2/animal-cases/${caseId}/csat`, method: 'POST', body }),

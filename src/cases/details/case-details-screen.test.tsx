@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import type { Appointment } from '~/packages/constants'
 import i18n from '~/packages/localisation'
-import { createFoundationalChain } from '~/packages/navigation'
+import { createFoundationalChain, goBack, navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createServiceStore, fakeService, responseAppointmentDetails } from '~/packages/service-access/fixtures'
 import { contentCardsReducers } from '~/src/content-cards'
@@ -20,12 +20,13 @@ interface Given {
 }
 
 const open = ({ events = [], appointment, checkins = [] }: Given) => {
-  fakeService({
+  const answers: Record<string, unknown> = {
     'GET /api/v2/animal-cases/5': { data: aCase({ events }) },
     'GET /api/v2/animal-cases/check-ins': { data: checkins },
     'GET /api/v2/appointments/217': appointment ? { data: { ...responseAppointmentDetails, ...appointment } } : 404,
     '*': { data: [] },
-  })
+  }
+  fakeService(answers)
   const { params } = createFoundationalChain(CaseDetailsChain({ type: 'animal-case', caseId: 5 }))
   openScreens(
     [
@@ -40,24 +41,26 @@ const open = ({ events = [], appointment, checkins = [] }: Given) => {
       checkinFlow: checkinFlowReducer,
     }),
   )
+  return answers
 }
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
 afterEach(() => jest.restoreAllMocks())
 
 test('a case tells day by day what happened, in the service’s order', async () => {
+  const at = (time: string) => ({ createdAt: `2026-03-${time}` }) // in the time zone that the test runs in
   open({
     events: [
-      anEvent(1, 'triage'),
-      anEvent(2, 'journal_comment', { action: 'new', morphModel: { user: { displayName: 'Amara Okafor' } } }),
-      anEvent(3, 'invented_later'),
-      anEvent(4, 'appointment', {
-        createdAt: '2026-03-10T12:00:00Z',
-        action: 'upcoming_appointment',
-        eventableId: 217,
+      anEvent(1, 'triage', at('12T12:00')),
+      anEvent(2, 'journal_comment', {
+        ...at('12T12:00'),
+        action: 'new',
+        morphModel: { user: { displayName: 'Amara Okafor' } },
       }),
-      anEvent(5, 'clinic_referral', { createdAt: '2026-03-10T12:00:00Z' }),
-      anEvent(6, 'appointment_media', { createdAt: '2026-03-12T11:00:00Z' }),
+      anEvent(3, 'invented_later'),
+      anEvent(4, 'appointment', { ...at('10T12:00'), action: 'upcoming_appointment', eventableId: 217 }),
+      anEvent(5, 'clinic_referral', at('10T12:00')),
+      anEvent(6, 'appointment_media', at('12T11:00')),
     ],
   })
   const timeline = await screen.findByTestId('CaseDetails')
@@ -118,4 +121,15 @@ test.each<[string, Given, string[]]>([
   await waitFor(() => buttons.forEach(button => screen.getByTestId(button)))
   const all = ['LeaveQueueButton', 'CancelSubmissionButton', 'AppointmentCancelButton', 'CheckinButton', 'BookFollowUp']
   expect(all.filter(button => screen.queryByTestId(button))).toEqual(buttons)
+})
+
+test('who comes back to a waiting case learns that a vet has taken it on', async () => {
+  const answers = open({ events: queued, appointment: waiting })
+  await screen.findByTestId('LeaveQueueButton')
+  act(() => navigate('CaseAppointmentDetails', { appointmentId: 217 }))
+  answers['GET /api/v2/animal-cases/5'] = { data: aCase({ events: booked }) }
+  answers['GET /api/v2/appointments/217'] = { data: { ...responseAppointmentDetails, endedAt: '2026-03-12' } }
+  act(() => goBack())
+  expect(await screen.findByTestId('BookFollowUp')).toBeTruthy()
+  expect(screen.queryByTestId('LeaveQueueButton')).toBeNull()
 })
