@@ -22,7 +22,8 @@ const LEAVE = 'DELETE /api/v2/queues/appointments/217'
 
 const openAppointment = (parts: Partial<Appointment> | number, answers: Record<string, unknown> = {}) => {
   const appointment = typeof parts === 'number' ? parts : { data: { ...responseAppointmentDetails, ...parts } }
-  fakeService({ 'GET /api/v2/appointments/217': appointment, '*': { data: {} }, ...answers })
+  const all: Record<string, unknown> = { 'GET /api/v2/appointments/217': appointment, '*': { data: {} }, ...answers }
+  fakeService(all)
   openScreens(
     [
       { name: 'CaseAppointmentDetails', component: AppointmentDetailsScreen },
@@ -31,6 +32,7 @@ const openAppointment = (parts: Partial<Appointment> | number, answers: Record<s
     [{ name: 'CaseAppointmentDetails', params: { appointmentId: 217 } }],
     createServiceStore(),
   )
+  return all
 }
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
@@ -47,6 +49,7 @@ test.each<[string, Partial<Appointment> | number, string, boolean]>([
   expect(screen.queryByTestId('AppointmentCancelButton') !== null).toBe(mayBeCancelled)
 })
 
+const takenOn = { ...responseAppointmentDetails, queueStatus: null, caseId: 5 }
 const leftBefore = Response.json({ errorCode: 'APPOINTMENT_IS_CANCELLED' }, { status: 409 })
 
 test.each([
@@ -62,4 +65,23 @@ test.each([
   fireEvent.click(screen.getByTestId(confirm))
   await waitFor(() => expect(openRoutes()).toEqual(routes))
   expect(screen.queryByTestId('LeaveQueueDialog') !== null).toBe(answer === 422)
+})
+
+test('whom a vet has taken on meanwhile sees that, not a failure', async () => {
+  const answers = openAppointment(queued, { [LEAVE]: 404, 'GET /api/v2/animal-cases/5': 404 })
+  fireEvent.click(await screen.findByTestId('LeaveQueueButton'))
+  answers['GET /api/v2/appointments/217'] = { data: takenOn }
+  fireEvent.click(screen.getByTestId('Button'))
+  expect(await screen.findByTestId('CaseAppointment')).toBeTruthy()
+  expect(openRoutes()).toEqual(['CaseAppointmentDetails'])
+})
+
+test('who left the queue though the answer got lost has left it', async () => {
+  let tries = 0
+  openAppointment(queued, {
+    [LEAVE]: () => (tries++ ? leftBefore.clone() : Promise.reject(new TypeError('Failed to fetch'))),
+  })
+  fireEvent.click(await screen.findByTestId('LeaveQueueButton'))
+  fireEvent.click(screen.getByTestId('Button'))
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
 })

@@ -1,6 +1,7 @@
 import { handleEventTracker } from '~/packages/analytics'
 import type { Appointment } from '~/packages/constants'
-import { resetToHome } from '~/packages/navigation'
+import { getVisitedRoute, removeRoute, resetToHome } from '~/packages/navigation'
+import { isAlreadyCancelledError, isNetworkRequestFailure } from '~/packages/service-access'
 
 /** Recorded with the press, whatever the service then says. */
 export const trackCancelling = ({ id, animal, service }: Appointment, reason?: string) =>
@@ -12,6 +13,21 @@ export const trackCancelling = ({ id, animal, service }: Appointment, reason?: s
     ...(reason && { cancel_reason: reason }),
   })
 
-/** What was open belonged to the appointment, so the owner starts again from the tabs. */
-export const leaveCancelled = (navigateOnCancel?: string) =>
-  resetToHome(navigateOnCancel === 'Cases' ? 'Cases' : 'Home')
+/**
+ * Gives why an appointment could not be cancelled, if so. The service may have done it though its answer got lost: asked
+ * again, it says that it was cancelled before.
+ */
+export const findObstacle = async (send: () => Promise<{ error?: unknown }>) => {
+  const { error } = await send()
+  const lastError = isNetworkRequestFailure(error) ? (await send()).error : error
+  return isAlreadyCancelledError(lastError) ? undefined : lastError
+}
+
+/**
+ * What was open belonged to the appointment, so the owner starts again from the tabs. Who has left its screen since stays
+ * with what they have begun.
+ */
+export const leaveCancelled = (screenKey: string, navigateOnCancel?: string) => {
+  if (getVisitedRoute()?.key === screenKey) resetToHome(navigateOnCancel === 'Cases' ? 'Cases' : 'Home')
+  else removeRoute(screenKey)
+}

@@ -1,14 +1,16 @@
+import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import type { Appointment } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
-import { isAlreadyCancelledError, usePutAppointmentCancelMutation } from '~/packages/service-access'
-import { leaveCancelled, trackCancelling } from './cancelled'
+import { usePutAppointmentCancelMutation } from '~/packages/service-access'
+import { findObstacle, leaveCancelled, trackCancelling } from './cancelled'
 import type { CancelReason } from './cancellation-reason-dialog'
 
 /** The way from "Cancel appointment" over the reason to the tabs. What somebody cancelled before is cancelled. */
 export const useAppointmentCancel = (appointment: Appointment, navigateOnCancel?: string) => {
   const { t } = useTranslation({ keyPrefix: 'features.cases' })
+  const { key } = useRoute()
   const { showAlert, showRequestFailure } = useGlobalDialog()
   const [step, setStep] = useState<'closed' | 'reason' | 'confirm'>('closed')
   const [reason, setReason] = useState<CancelReason>('other')
@@ -16,13 +18,13 @@ export const useAppointmentCancel = (appointment: Appointment, navigateOnCancel?
 
   const cancel = async () => {
     trackCancelling(appointment, reason)
-    const { error } = await sendCancel({ appointmentId: appointment.id, reason })
-    if (error && !isAlreadyCancelledError(error)) {
+    const obstacle = await findObstacle(() => sendCancel({ appointmentId: appointment.id, reason }))
+    if (obstacle) {
       setStep('closed')
-      showRequestFailure(error)
+      showRequestFailure(obstacle)
       return
     }
-    leaveCancelled(navigateOnCancel)
+    leaveCancelled(key, navigateOnCancel)
     showAlert({
       title: t('appt_cancelation_success_dialog_title'),
       message: t('appt_cancelation_success_dialog_message'),
