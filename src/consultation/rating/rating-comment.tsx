@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
-import { resetToHome, useGlobalDialog } from '~/packages/navigation'
+import { getVisitedRoute, removeRoute, resetToHome, useGlobalDialog } from '~/packages/navigation'
 import { CommentForm } from '~/packages/ui-kit'
 import type { PostConsultationFeedbackParams } from './feedback-params'
 import { askForReview } from './open-in-app-review'
@@ -9,12 +9,14 @@ import { usePostConsultationFeedbackFlow } from './use-post-consultation-feedbac
 export const RatingComment = () => {
   const { t } = useTranslation({ keyPrefix: 'features.consultation.post_consultation_feedback.comment' })
   const { t: tGlobal } = useTranslation()
-  const { csatScore } = useRoute().params as PostConsultationFeedbackParams
+  const { key, params } = useRoute()
+  const { csatScore } = params as PostConsultationFeedbackParams
   const { sendAdditionalFeedback } = usePostConsultationFeedbackFlow()
   const { showAlert, showRequestFailure } = useGlobalDialog()
 
   const leave = () => {
-    resetToHome()
+    if (getVisitedRoute()?.key === key) resetToHome()
+    else removeRoute(key) // the owner has begun something else since
     askForReview(csatScore)
   }
 

@@ -106,3 +106,18 @@ test.each([
     await waitFor(() => expect(ask).toHaveBeenCalledTimes(times))
   },
 )
+
+test('a comment that arrives late leads nobody away from what they have begun since', async () => {
+  let arrive = () => {}
+  const requests = fakeService({ '*': new Promise<object>(resolve => (arrive = () => resolve({}))) })
+  openScreens(
+    [{ name: 'RatingComment', component: RatingComment }, ...plainScreens('TabNavigator', 'CountryList', 'Alert')],
+    ['TabNavigator', { name: 'RatingComment', params: { ...params, csatScore: 4 } }],
+    createServiceStore(),
+  )
+  fireEvent.click(screen.getByTestId('SubmitButton'))
+  await waitFor(() => expect(requests).toHaveLength(1))
+  act(() => navigate('CountryList'))
+  arrive()
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CountryList', 'Alert']))
+})
