@@ -33,6 +33,7 @@ export const AnimalBreedFreeTextScreen = () => {
   return (
     <>
       <BreedFrame
+        isSaving={isSaving}
         footer={
           <View style={tw`px-6`}>
             <BreedButton

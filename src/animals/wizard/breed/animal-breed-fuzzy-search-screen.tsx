@@ -57,7 +57,7 @@ export const AnimalBreedFuzzySearchScreen = () => {
 
   return (
     <>
-      <BreedFrame footer={found ? undefined : footer}>
+      <BreedFrame isSaving={isSaving} footer={found ? undefined : footer}>
         <StepIntro
           title={title}
           titleTestID="AnimalBreedFuzzySearchTitle"

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { ScrollableShadedWrapper } from '~/packages/ui-kit'
-import { Icon } from '~/packages/ui-kit/atoms'
+import { Icon, SavingContext } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 
 /** The row above the step, in place of the navigation's header. */
@@ -29,14 +29,25 @@ const AnimalBreedScreenHeader = ({ hideBackButton = false }: { hideBackButton?: 
   )
 }
 
+interface FrameProps {
+  footer?: ReactElement
+  /** What is on its way to the service can't be changed. */
+  isSaving: boolean
+  children: ReactNode
+}
+
 /** The step's own header above a body that scrolls, and buttons below it. */
-export const BreedFrame = ({ footer, children }: { footer?: ReactElement; children: ReactNode }) => (
+export const BreedFrame = ({ footer, isSaving, children }: FrameProps) => (
   <ScrollableShadedWrapper
     header={<AnimalBreedScreenHeader />}
     footer={footer}
     scrollViewProps={{ bounces: false, keyboardShouldPersistTaps: 'handled' }}
   >
-    <View style={tw`px-6 pt-3`}>{children}</View>
+    <SavingContext value={isSaving}>
+      <View pointerEvents={isSaving ? 'none' : 'auto'} style={tw`px-6 pt-3`}>
+        {children}
+      </View>
+    </SavingContext>
   </ScrollableShadedWrapper>
 )
 
