@@ -58,8 +58,8 @@ test('who shares a pet can read its profile and leave it, but change nothing', a
     [{ name: 'AnimalOverviewScreen', params: { animalId: 7 } }],
     createStore(),
   )
-  const header = await screen.findByTestId('EditBasicInformationHeader')
-  expect(header.getAttribute('role')).not.toBe('button')
+  for (const section of ['EditBasicInformationHeader', 'EditInsurance'])
+    expect((await screen.findByTestId(section)).getAttribute('role')).not.toBe('button')
   expect(screen.queryByTestId('DeleteAnimalButton')).toBeNull()
   expect(screen.getByText(/managed by Tom/)).toBeTruthy()
 
@@ -68,6 +68,32 @@ test('who shares a pet can read its profile and leave it, but change nothing', a
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
   const left = requests.find(({ method }) => method === 'DELETE')
   expect(new URL(left!.url).pathname).toBe(`/api/v2/animals/7/shared/${mockUser.USER.id}`)
+})
+
+test('a pet that was deleted, though nobody heard of it, can be left', async () => {
+  const answers: Record<string, unknown> = {
+    'GET /api/v2/animals/7': { data: bella },
+    'GET /api/v2/user': { data: mockUser.USER },
+    'DELETE /api/v2/animals/7': 0,
+    '*': { data: [] },
+  }
+  const requests = fakeService(answers)
+  openScreens(
+    [{ name: 'AnimalOverviewScreen', component: AnimalOverviewScreen }, ...plainScreens('TabNavigator')],
+    [{ name: 'AnimalOverviewScreen', params: { animalId: 7 } }],
+    createStore(),
+  )
+  const remove = async () => {
+    fireEvent.click(await screen.findByTestId('DeleteAnimalButton'))
+    fireEvent.click(await screen.findByTestId('DeleteAnimalDialogButton'))
+    await waitFor(() => expect(screen.queryByTestId('DeleteAnimalDialogButton')).toBeNull())
+  }
+  await remove()
+  expect(openRoutes()).toContain('AnimalOverviewScreen')
+  Object.assign(answers, { 'GET /api/v2/animals/7': 403, 'DELETE /api/v2/animals/7': 403 })
+  await remove()
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
+  expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(2)
 })
 
 test('a new pet that is not insured gets on, also when the service refuses to note that', async () => {

@@ -1,5 +1,5 @@
 import type { AnimalTypeKey } from '~/packages/constants'
-import { changesPets, quilmarApi, readRecord } from '~/packages/service-access'
+import { changesPets, quilmarApi, readRecord, unlessDone, type Animal } from '~/packages/service-access'
 
 /** What the owner of a pet sends to somebody. */
 interface Invitation {
@@ -27,11 +27,16 @@ const sharedAnimalInvitationApi = quilmarApi.injectEndpoints({
       }),
       transformResponse: (answer: { data?: ReceivedInvitation } | null) => answer?.data ?? {},
     }),
-    acceptInvitation: build.mutation<unknown, { inviteCode: string }>({
-      query: ({ inviteCode }) => ({
-        url: `/api/v2/animals/shared/invite/${encodeURIComponent(inviteCode)}/accept`,
-        method: 'POST',
-      }),
+    /** An invitation works once: when it is refused, an earlier try may have brought the pet. */
+    acceptInvitation: build.mutation<unknown, { inviteCode: string; animalName: string }>({
+      queryFn: async ({ inviteCode, animalName }, _api, _options, ask) => {
+        const url = `/api/v2/animals/shared/invite/${encodeURIComponent(inviteCode)}/accept`
+        return unlessDone(await ask({ url, method: 'POST' }), async () => {
+          const { data: pets } = await ask({ url: '/api/v2/animals', params: { withShared: 1 } })
+          const isShared = (pet: Animal) => !pet.isAuthenticatedUserAnimalOwner && pet.name === animalName
+          return !!(pets as { data?: Animal[] } | undefined)?.data?.some(isShared)
+        })
+      },
       ...changesPets,
     }),
   }),

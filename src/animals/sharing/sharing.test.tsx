@@ -77,3 +77,25 @@ test('a refused acceptance can be tried again, and only success leads on', async
   expect(await screen.findByText('You now have access to Bella')).toBeTruthy()
   expect(openRoutes()).toEqual(['TabNavigator', 'Alert'])
 })
+
+test('an invitation that was accepted, though nobody heard of it, is no dead end', async () => {
+  const answers: Record<string, unknown> = { [LOOK_UP]: { data: invitation }, [ACCEPT]: 0 }
+  openInvitation(answers)
+  fireEvent.click(await screen.findByTestId('AcceptInvitationButton'))
+  await screen.findByTestId('LoadingSpinner')
+  await screen.findByTestId('AcceptInvitationButton')
+
+  const bella = createMockAnimal({ name: 'Bella', isAuthenticatedUserAnimalOwner: false })
+  Object.assign(answers, { [LOOK_UP]: 404, [ACCEPT]: 404, 'GET /api/v2/animals': { data: [bella] } })
+  fireEvent.click(screen.getByTestId('AcceptInvitationButton'))
+  expect(await screen.findByText('You now have access to Bella')).toBeTruthy()
+})
+
+test('an invitation that somebody else has used meanwhile is called expired', async () => {
+  const answers: Record<string, unknown> = { [LOOK_UP]: { data: invitation }, 'GET /api/v2/animals': { data: [] } }
+  openInvitation(answers)
+  const accept = await screen.findByTestId('AcceptInvitationButton')
+  Object.assign(answers, { [LOOK_UP]: 404, [ACCEPT]: 404 })
+  fireEvent.click(accept)
+  expect(await screen.findByTestId('GotItButton')).toBeTruthy()
+})

@@ -36,7 +36,7 @@ export const useInvitationLink = ({ inviteCode, animalId }: Options) => {
     isLookingUp: received.isFetching,
     isInviteLinkLoading: sent.isFetching,
     initialInviteLink: sent.currentData?.link,
-    accept: (inviteCode: string) => acceptInvitation({ inviteCode }).unwrap(),
+    accept: (inviteCode: string) => acceptInvitation({ inviteCode, animalName: animal?.name ?? '' }).unwrap(),
     refetchInvitationLink: () => sent.refetch(),
   }
 }
