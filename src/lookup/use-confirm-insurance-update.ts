@@ -12,10 +12,10 @@ export const useConfirmInsuranceUpdate = () => {
   const navigation = useNavigation()
   const { animal } = useAnimalContext()
   const { isSignUp } = useUser().user
-  const { moveToInsuranceSelection } = useSelector(selectAnimalValidationState)
+  const { booking, moveToInsuranceSelection } = useSelector(selectAnimalValidationState)
 
   const confirmInsuranceUpdate = (animalId = animal.id, isNewAnimal = false) => {
-    if (moveToInsuranceSelection) leaveLookup()
+    if (moveToInsuranceSelection && booking?.animal.id === animalId) leaveLookup()
     else if (isSignUp) startFrom('AnimalCreatedScreen', { animalId })
     else if (isNewAnimal) navigation.dispatch(StackActions.push('AnimalCreatedScreen', { animalId }))
     else

@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form'
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
-import { useUpdatePolicyNumberMutation } from '~/packages/service-access'
+import { isNetworkRequestFailure, useUpdatePolicyNumberMutation } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { Dialog } from '~/packages/ui-kit'
 import { Typography } from '~/packages/ui-kit/atoms'
@@ -33,7 +33,8 @@ export const PolicyNumberModal = ({ isOpen, onClose, animalId, currentPolicyNumb
     const { error } = await updatePolicyNumber({ animalId, policyNumber: policyNumber.trim() || undefined })
     if (error) {
       Sentry.captureException(error)
-      setError('policyNumber', { message: t('global.error.server_unreachable_caption') })
+      const reason = isNetworkRequestFailure(error) ? 'offline_caption' : 'server_unreachable_caption'
+      setError('policyNumber', { message: t(`global.error.${reason}`) })
       return
     }
     onSuccess()

@@ -6,6 +6,7 @@ import { createTimeBudget, useGetAnimalQuery } from '~/packages/service-access'
 import { Dialog, useDialog } from '~/packages/ui-kit'
 import { Button } from '~/packages/ui-kit/molecules'
 import { useRemoveInsuranceMutation } from '~/src/lookup'
+import { AnimalApiErrorDialog } from '../components/animal-api-error-dialog'
 
 const SUCCESS_MS = 2000
 /** Longer than this nobody looks at a dialog without buttons. */
@@ -17,7 +18,7 @@ export const RemoveInsuranceButton = ({ animalId }: { animalId: number }) => {
   const later = useLater()
   const { refetch } = useGetAnimalQuery(animalId)
   const { dialogVisible, openDialog, closeDialog } = useDialog()
-  const [removeInsurance, { isLoading }] = useRemoveInsuranceMutation()
+  const [removeInsurance, { error: refusal, isLoading }] = useRemoveInsuranceMutation()
   const [isRemoved, setIsRemoved] = useState(false)
 
   const confirm = async () => {
@@ -60,6 +61,7 @@ export const RemoveInsuranceButton = ({ animalId }: { animalId: number }) => {
         onPress={openDialog}
       />
       <Dialog testID="DeleteInsuranceDialog" visible={dialogVisible} {...(isRemoved ? success : question)} />
+      <AnimalApiErrorDialog error={refusal} />
     </>
   )
 }

@@ -54,6 +54,12 @@ test.each<[string, Record<string, unknown[]>, string, object]>([
   ['accepted is the pet’s', {}, 'Insurance is added', { animalId: 7, partnerId: 9 }],
   ['refused leaves it the former one', { [ADD]: [refusal()] }, 'We insure no beagles.', former],
   ['refused, with the former one lost, is told so', { [ADD]: [refusal(), refusal()] }, 'Insurance Removed', former],
+  [
+    'chosen while the connection is lost may have taken the former one away',
+    { [REMOVE]: [0], [ADD]: [0] },
+    'Unable to validate policy',
+    former,
+  ],
   ['not asked leaves it the former one', { [REMOVE]: [refusal()] }, 'We insure no beagles.', former],
 ])('an insurer that is %s', async (_name, answers, told, lastLink) => {
   const sent = await chooseAnother(answers)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
 import { useAnimalContext } from '~/packages/providers'
-import { getPolicyNumber, useUser, type Animal } from '~/packages/service-access'
+import { getPolicyNumber, isRefused, useUser, type Animal } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { hasInsurance } from '../has-insurance'
 import { useAddInsuranceMutation, useRemoveInsuranceMutation } from '../lookup-api'
@@ -37,9 +37,10 @@ export const useLinkAtOnce = () => {
     if (!error) return setIsLinked(true)
 
     const isAsBefore = former ? !(await addInsurance(former)).error : !hasInsurance(animal, countryId)
-    if (isAsBefore || removal.error) return setLinkError(error)
+    if (isAsBefore || isRefused(removal.error)) return setLinkError(error)
     showConfirm({
-      title: t('features.lookup.animal_validation.insurance_removed'),
+      // Without an answer the former insurer may be gone or not.
+      title: t(`features.lookup.animal_validation.${removal.error ? 'unable_validate_title' : 'insurance_removed'}`),
       message: t('features.lookup.animal_validation.unable_validate_subtitle'),
       buttonText: t('global.ok'),
     })
