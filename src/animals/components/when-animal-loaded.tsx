@@ -12,11 +12,11 @@ interface Props {
 
 /** A page about one pet, which is loaded at each visit. When that fails, what was there stays. */
 export const WhenAnimalLoaded = ({ animalId, loaderTestID = 'AnimalLoader', children }: Props) => {
-  const { currentData: animal, isFetching, refetch } = useGetAnimalQuery(animalId)
+  const { currentData: animal, isFetching, error, refetch } = useGetAnimalQuery(animalId)
   // Not all that changes a pet tells its cache.
   useVisitEffect(useCallback(() => void refetch(), [refetch]))
 
   if (animal) return children(animal, refetch)
   if (isFetching) return <FullScreenSpinner testID={loaderTestID} />
-  return <LoadFailed testID="AnimalRetry" onRetry={refetch} />
+  return <LoadFailed testID="AnimalRetry" failure={error} onRetry={refetch} />
 }

@@ -25,7 +25,7 @@ export const WhenOffered = <Choices extends object>({
   if (isRequestFailure(error))
     return (
       <View style={tw`flex-1 bg-main`}>
-        <LoadFailed testID={`${loaderTestID}Retry`} onRetry={refetch} />
+        <LoadFailed testID={`${loaderTestID}Retry`} failure={error} onRetry={refetch} />
       </View>
     )
   throw new Error(missing)

@@ -29,7 +29,7 @@ const HealthyPetQuestionsInner = () => {
 
   if (!services.data)
     return services.isError && !services.isFetching ? (
-      <LoadFailed testID="HealthyPetQuestionsRetry" onRetry={services.refetch} />
+      <LoadFailed testID="HealthyPetQuestionsRetry" failure={services.error} onRetry={services.refetch} />
     ) : (
       <FullScreenSpinner testID="HealthyPetQuestionsLoading" />
     )

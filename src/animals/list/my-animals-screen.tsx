@@ -8,13 +8,13 @@ const NONE: Animal[] = []
 
 /** The tab with the owner's pets, their own and those shared with them. */
 export const MyAnimalsScreen = () => {
-  const { data: animals, isFetching, refetch } = useGetAnimalListQuery()
+  const { data: animals, isFetching, error, refetch } = useGetAnimalListQuery()
   const hasFailed = !animals && !isFetching
 
   return (
     <View testID="MyAnimalsScreen" style={tw`flex-1 bg-main`}>
       {hasFailed ? (
-        <LoadFailed testID="AnimalListRetry" onRetry={refetch} />
+        <LoadFailed testID="AnimalListRetry" failure={error} onRetry={refetch} />
       ) : (
         <AnimalList animals={animals ?? NONE} isLoading={!animals} />
       )}

@@ -79,5 +79,5 @@ export const AnimalOverviewScreen = () => {
     if (!animal) void reloadAnimal()
     if (!user) void reloadUser()
   }
-  return <LoadFailed testID="AnimalRetry" onRetry={retry} />
+  return <LoadFailed testID="AnimalRetry" failure={animalRequest.error ?? userRequest.error} onRetry={retry} />
 }

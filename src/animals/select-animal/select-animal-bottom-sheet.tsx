@@ -14,10 +14,10 @@ const hasPictures = featureConfigurations.animals.petSelectorVariant !== 'pill'
 /** Lists the owner's pets, of which one is chosen. */
 export const SelectAnimalBottomSheet = () => {
   const { t } = useTranslation()
-  const { animals, selectedAnimalId, detailsType, onListLayout, onAnimalPress, hasFailed, reload } =
+  const { animals, selectedAnimalId, detailsType, onListLayout, onAnimalPress, failure, reload } =
     useSelectAnimalBottomSheet()
 
-  if (hasFailed) return <LoadFailed testID="SelectAnimalBottomSheetRetry" onRetry={reload} />
+  if (failure) return <LoadFailed testID="SelectAnimalBottomSheetRetry" failure={failure} onRetry={reload} />
   return (
     <ScrollView
       testID="SelectAnimalBottomSheetContainer"

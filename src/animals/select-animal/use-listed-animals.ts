@@ -5,11 +5,11 @@ import { isAnimalDisabled } from './is-animal-disabled'
 
 /** The pets that were handed in, or else those of the owner that can have the service. */
 export const useListedAnimals = (givenAnimals: Animal[] | undefined, serviceKey: string) => {
-  const { data: user, isError: hasNoUser, refetch: reloadUser } = useGetUserQuery()
+  const { data: user, isError: hasNoUser, error: userFailure, refetch: reloadUser } = useGetUserQuery()
   const [getAnimals] = useLazyGetAnimalListQuery()
   const [getServices] = useLazyGetServicesQuery()
   const [animals, setAnimals] = useState(givenAnimals)
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failure, setFailure] = useState<unknown>()
   const [attempt, setAttempt] = useState(1)
   const countryId = user?.countryId
 
@@ -27,7 +27,7 @@ export const useListedAnimals = (givenAnimals: Animal[] | undefined, serviceKey:
     }
     load().then(
       listed => isWanted && setAnimals(listed),
-      () => isWanted && setHasFailed(true),
+      (error: unknown) => isWanted && setFailure(error),
     )
     return () => {
       isWanted = false
@@ -36,9 +36,9 @@ export const useListedAnimals = (givenAnimals: Animal[] | undefined, serviceKey:
 
   return {
     animals,
-    hasFailed: !animals && (hasFailed || hasNoUser),
+    failure: animals ? undefined : (failure ?? (hasNoUser ? userFailure : undefined)),
     reload: () => {
-      setHasFailed(false)
+      setFailure(undefined)
       if (!user) void reloadUser()
       setAttempt(attempt + 1)
     },

@@ -28,7 +28,7 @@ export const useSelectAnimalBottomSheet = () => {
   const { reselectAnimal } = usePetSelectorController()
   const bookingPet = useSelector(getAnimal)
   const bookingService = useSelector(getService)
-  const { animals: listed, hasFailed, reload } = useListedAnimals(given, (selectedService ?? bookingService).key)
+  const { animals: listed, failure, reload } = useListedAnimals(given, (selectedService ?? bookingService).key)
   const [firstSelectedId] = useState(selectedPetId ?? bookingPet.id)
   const [selectedAnimalId, setSelectedAnimalId] = useState(firstSelectedId)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -59,5 +59,5 @@ export const useSelectAnimalBottomSheet = () => {
     later(CLOSE_DELAY_MS, () => sheet?.current?.forceClose())
   }
 
-  return { animals, selectedAnimalId, detailsType, onListLayout, onAnimalPress, hasFailed, reload }
+  return { animals, selectedAnimalId, detailsType, onListLayout, onAnimalPress, failure, reload }
 }

@@ -17,7 +17,7 @@ const SelectInsuranceInner = () => {
   const { bottomSpacing } = useBottomSpacing()
   const {
     partners,
-    hasFailed,
+    failure,
     reload,
     isLinking,
     isLinked,
@@ -41,8 +41,8 @@ const SelectInsuranceInner = () => {
   return (
     <View style={tw`flex-1 bg-main`}>
       <View style={tw`flex-1`}>
-        {hasFailed ? (
-          <LoadFailed testID="SelectInsuranceRetry" onRetry={reload} />
+        {failure ? (
+          <LoadFailed testID="SelectInsuranceRetry" failure={failure} onRetry={reload} />
         ) : !partners ? (
           <LoadingSpinner fullScreen withFadeAnimation />
         ) : (

@@ -12,7 +12,7 @@ import { useLinkAtOnce } from './use-link-at-once'
 export const useSelectInsurance = () => {
   const { animalId, source, isNewAnimal } = useRoute<ScreenRoute<'SelectInsurance'>>().params
   const navigation = useNavigation()
-  const { currentData: partners, isError, refetch } = usePartners()
+  const { currentData: partners, isError, error, refetch } = usePartners()
   const { linkAtOnce, isLinking, isLinked, setIsLinked, linkError } = useLinkAtOnce()
   const { confirmInsuranceUpdate } = useConfirmInsuranceUpdate()
   const { setIsNewAnimal } = useIsNewAnimal()
@@ -36,7 +36,7 @@ export const useSelectInsurance = () => {
 
   return {
     partners,
-    hasFailed: isError && !partners,
+    failure: isError && !partners ? error : undefined,
     reload: refetch,
     isLinking: isLinking || isLinked,
     /** Only who is here reads it, and is led on. */
