@@ -1,4 +1,5 @@
 import { expectAccessible } from './accessibility'
+import { comeBack } from './come-back'
 import { expect, test } from './vet'
 import { pressTwice } from './press-twice'
 
@@ -23,6 +24,27 @@ test('a consultation that runs is joined from Home, and Home is there again afte
   await expect(page.getByTestId('AppointmentJournal')).toBeVisible()
   await page.getByTestId('BackBtn').filter({ visible: true }).click()
   await expect(page.getByTestId('OpenCaseAnimal')).toBeVisible()
+})
+
+test.describe('booked for the next minute', () => {
+  test.use({ ownerHas: { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', startsInMinutes: 1 }] } })
+
+  test('who stays on Home finds the way into the call there, and who comes back sees that it is over', async ({
+    page,
+    vet,
+  }) => {
+    await page.clock.install()
+    await page.goto('/')
+    await expect(page.getByTestId('BookedAnimal')).toBeVisible()
+    await page.clock.runFor('01:40')
+    await expect(page.getByTestId('OngoingAppointmentListItem-join-button')).toBeVisible()
+    await expect(page.getByTestId('BookedAnimal')).toHaveCount(0)
+
+    await vet('journal')
+    await comeBack(page)
+    await expect(page.getByTestId('OpenCaseAnimal')).toBeVisible()
+    await expect(page.getByTestId('OngoingAppointmentsList')).toHaveCount(0)
+  })
 })
 
 test.describe('in the queue', () => {

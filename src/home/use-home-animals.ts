@@ -27,7 +27,9 @@ export const useHomeAnimals = () => {
   const dispatch = useDispatch()
   const isVisited = useIsVisited()
   const owner = useGetUserQuery()
-  const pets = useGetAnimalListQuery()
+  // A return to the application tells what has changed meanwhile, if Home is in sight. Else its next visit does.
+  const onReturn = { refetchOnFocus: isVisited }
+  const pets = useGetAnimalListQuery(undefined, onReturn)
   const [selectedId, setSelectedId] = useState<number>()
   const animals = pets.data ?? noAnimals
   const animal = animals.find(({ id }) => id === selectedId) ?? EMPTY_ANIMAL
@@ -37,7 +39,7 @@ export const useHomeAnimals = () => {
   // `currentData`, not `data`: that may still be another pet's.
   const fresh = { skip: !animal.id, refetchOnMountOrArgChange: true }
   const services = useGetServicesQuery({ countryId, animalTypeId }, fresh)
-  const cases = useGetActiveAnimalCasesQuery(animal.id, fresh)
+  const cases = useGetActiveAnimalCasesQuery(animal.id, { ...fresh, ...onReturn })
 
   const onAnimalSelect = (pet: Animal) => {
     if (!owner.data) throw writtenError('[useHomeAnimals] User is missing!')
@@ -71,11 +73,16 @@ export const useHomeAnimals = () => {
       // Later they are refreshed unseen.
       areCasesToCome: cases.isFetching && !cases.currentData,
     } as const,
+    petsFailure: owner.error ?? pets.error,
+    servicesFailure: services.error,
     reload: () => {
       void owner.refetch()
       void pets.refetch()
     },
-    refetch: pets.refetch,
+    refetch: () => {
+      void pets.refetch()
+      if (animal.id) void refetchCases()
+    },
     animal,
     onAnimalSelect,
     services: services.currentData ?? noServices,

@@ -14,7 +14,7 @@ import { useOfferedHealthTools } from './use-offered-health-tools'
 export const AnimalHealthAssessmentsSection = ({ animal }: { animal: Animal }) => {
   const { t } = useTranslation({ keyPrefix: 'features.animal_health.animal_health_assessments_section' })
   const { measurementSystem } = useWeightMeasurementUnit()
-  const { healthTools } = useOfferedHealthTools(animal.id)
+  const { healthTools } = useOfferedHealthTools(animal.id, animal.animalType.key)
 
   if (healthTools.length === 0) return null
   return (

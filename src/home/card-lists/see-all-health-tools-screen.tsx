@@ -63,7 +63,8 @@ export const SeeAllHealthToolsScreen = () => {
   }, [animal, healthTools])
 
   if (tools.isLoading || (pet.isFetching && !animal)) return <LoadingSpinner fullScreen withFadeAnimation />
-  if (tools.hasFailed || !animal) return <LoadFailed testID="SeeAllHealthToolsRetry" onRetry={reload} />
+  if (tools.hasFailed || !animal)
+    return <LoadFailed testID="SeeAllHealthToolsRetry" failure={pet.error ?? tools.failure} onRetry={reload} />
   return (
     <View testID="SeeAllHealthToolsScreen" style={tw`flex-1 justify-center bg-main`}>
       {entries.length === 0 ? (

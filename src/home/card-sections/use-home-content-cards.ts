@@ -14,7 +14,7 @@ const isShown = (tool: HealthToolRecord) =>
 export const useHomeContentCards = (animal?: Animal) => {
   const { targetedHealthCheckCards, ...cards } = useContentCards(animal)
 
-  const { healthTools, isLoading } = useOfferedHealthTools(animal?.id ?? 0)
+  const { healthTools, isLoading } = useOfferedHealthTools(animal?.id ?? 0, animal?.animalType.key)
 
   const items = useMemo(
     (): HomeContentCard[] => [
