@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Dimensions, KeyboardAvoidingView, Platform, View, type TextInputKeyPressEvent } from 'react-native'
+import { Dimensions, Platform, View, type TextInputKeyPressEvent } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
 import type { Booking } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
+import { KeyboardAvoiding } from '~/packages/ui-kit'
 import { Icon, SizedTextInput, Touchable, Typography } from '~/packages/ui-kit/atoms'
 import { chatOpenSelector, setChatOpen } from '../call-slice'
 import { SlidingSheet } from '../components/sliding-sheet'
@@ -21,13 +23,15 @@ interface Props {
 }
 
 const windowHeight = Dimensions.get('window').height
-const ABOVE_KEYBOARD = 100
+/** The sheet begins at a tenth of the window. On a phone that leaves a little distance between keyboard and field. */
+const ABOVE_SHEET = Math.max(100, windowHeight / 10)
 
 /** What the owner and the vet write to each other during the call. */
 export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, booking }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.consultation' })
   const { t: tGlobal } = useTranslation()
   const dispatch = useDispatch()
+  const { bottom } = useSafeAreaInsets()
   const { visible, source = 'chat_icon' } = useSelector(chatOpenSelector)
   const [text, setText] = useState('')
   const [isReadingBack, setIsReadingBack] = useState(false)
@@ -79,12 +83,7 @@ export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, book
       sheetStyle="h-[90%] overflow-hidden rounded-t-large bg-light"
     >
       {close => (
-        <KeyboardAvoidingView
-          enabled={Platform.OS === 'ios'}
-          behavior="padding"
-          keyboardVerticalOffset={ABOVE_KEYBOARD}
-          style={tw`flex-1`}
-        >
+        <KeyboardAvoiding keyboardVerticalOffset={ABOVE_SHEET} style={[tw`flex-1`, { marginBottom: bottom }]}>
           <Touchable
             testID="ChatHeader"
             accessibilityRole="button"
@@ -124,7 +123,7 @@ export const ChatModal = ({ userId, onMessageSent, onUserTyping, chatError, book
               accessibilityLabel={tGlobal('global.confirm')}
             />
           </View>
-        </KeyboardAvoidingView>
+        </KeyboardAvoiding>
       )}
     </SlidingSheet>
   )
