@@ -1,12 +1,20 @@
-import { act, screen } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import { goBack } from '~/packages/navigation'
+import { navigationRef, removeRoute } from '~/packages/navigation'
 import { bookingStepFor } from '../booking-step-for'
 import { expectRoutes, openJourney, press } from '../journey/journey-fixture'
 import { aService } from '../services-fixture'
 import { getService } from '../triage-slice'
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
+
+const UPDATE = 'PUT /api/v2/appointments/40'
+const node = {
+  type: 'recommendation',
+  key: 'Talk to a vet',
+  reference: 'r',
+  recommendation: { serviceId: '3' },
+} as const
 
 test.each([
   ['a time', { key: 'veterinary' }, true, 'SelectSlot'],
@@ -17,27 +25,47 @@ test.each([
   expect(bookingStepFor(service, hasQueue)).toBe(next)
 })
 
-test('a recommended service that could not be loaded is asked for again, and then booked', async () => {
+test('a recommended service is booked once it was loaded, and once the service knows of it', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
-  const node = {
-    type: 'recommendation',
-    key: 'Talk to a vet',
-    reference: 'r',
-    recommendation: { serviceId: '3' },
-  } as const
   const { answers, store, sentTo } = await openJourney(
-    { 'GET /api/v2/service/3': 404, 'PUT /api/v2/appointments/40': {} },
+    { 'GET /api/v2/service/3': 404, [UPDATE]: 422 },
     { open: ['TabNavigator', { name: 'RecommendationScreen', params: node }] },
   )
   expect(screen.queryByTestId('RecommendationScreenFooter')).toBeNull()
   await screen.findByTestId('RecommendationScreenFooter', {}, { timeout: 5000 })
   answers['GET /api/v2/service/3'] = { data: aService({ id: 3 }) }
   await press('RecommendationScreenPrimaryButton')
-  await expectRoutes('TabNavigator', 'RecommendationScreen', 'Alert')
+  const closeNotice = async () => {
+    await expectRoutes('TabNavigator', 'RecommendationScreen', 'Confirm')
+    act(() => removeRoute(navigationRef.getCurrentRoute()!.key))
+  }
+  await closeNotice()
 
-  act(() => goBack()) // the notice closes
+  await press('RecommendationScreenPrimaryButton')
+  await closeNotice()
+  expect(getService(store.getState()).id).not.toBe(3)
+
+  answers[UPDATE] = {}
   await press('RecommendationScreenPrimaryButton')
   await expectRoutes('TabNavigator', 'RecommendationScreen', 'SelectSlot')
   expect(getService(store.getState()).id).toBe(3)
-  expect(await sentTo('PUT /api/v2/appointments/40')).toEqual([{ serviceId: 3 }])
+  expect(await sentTo(UPDATE)).toEqual([{ serviceId: 3 }, { serviceId: 3 }])
+})
+
+test('a recommendation that was closed meanwhile leads nobody on', async () => {
+  let arrive = (_answer: unknown) => {}
+  const { sentTo } = await openJourney(
+    {
+      'GET /api/v2/service/3': { data: aService({ id: 3 }) },
+      [UPDATE]: new Promise(resolve => (arrive = resolve)),
+    },
+    { open: ['TabNavigator', { name: 'RecommendationScreen', params: node }] },
+  )
+  await screen.findByTestId('RecommendationScreenFooter', {}, { timeout: 5000 })
+  await press('RecommendationScreenPrimaryButton')
+  await waitFor(async () => expect(await sentTo(UPDATE)).toHaveLength(1))
+  await press('RecommendationScreenHeaderCloseIcon')
+  arrive({})
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  await expectRoutes('TabNavigator')
 })
