@@ -37,6 +37,29 @@ test('the first question stands alone; each later one lies above it, and going b
   expect((await screen.findByTestId<HTMLInputElement>('TriageFreeTextInputAnswer')).value).toBe('Grass')
 })
 
+test.each([
+  ['the next step back', 'QuestionScreenHeaderBackIcon'],
+  ['an answer', 'NumericInputScreenSubmit'],
+])('after a step back whose answer got lost, %s leads to the question that is asked', async (_name, testID) => {
+  const { answers, sentTo } = await openJourney({ [START]: aStep('welcome_screen'), [NEXT]: aStep('short_text') })
+  book()
+  await press('TriageWelcomeScreenSubmit')
+  await typeAnswer('Grass')
+  answers[NEXT] = aStep('number')
+  await press('FreeTextInputScreenSubmit')
+  fireEvent.change(await screen.findByTestId('NumericInputScreenInput'), { target: { value: '2' } })
+
+  answers[BACK] = 0
+  await press('QuestionScreenHeaderBackIcon')
+  await waitFor(async () => expect(await sentTo(BACK)).toHaveLength(1))
+  answers[START] = aStep('short_text', { key: 'What did she eat?' })
+  answers[BACK] = aStep('welcome_screen')
+  await press(testID)
+  await expectRoutes('TriageWelcomeScreen', 'FreeTextInputScreen')
+  await screen.findByText('What did she eat?')
+  expect(await sentTo(NEXT)).toHaveLength(2)
+})
+
 test('a recommendation that comes first lies above the services', async () => {
   await openJourney({ [START]: aStep('recommendation', { recommendation: { serviceId: 1 } }) })
   book()

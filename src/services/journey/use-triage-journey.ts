@@ -56,9 +56,10 @@ export const useTriageJourney = () => {
     start: () => startOrResume.start(pendingAppointment()),
     startOver: () => startOrResume.startOver(pendingAppointment()),
     resume: (checkpoints: TriageCheckpoint[]) => startOrResume.resume(pendingAppointment().appointmentId, checkpoints),
-    submitAnswer: (answer: Parameters<typeof submission.submitAnswer>[0]) => {
+    submitAnswer: async (submitted: Parameters<typeof submission.submitAnswer>[0]) => {
+      if (stepBack.mayBeBack && !(await stepBack.isStillAsked(submitted.answer.appointmentId))) return
       stepBack.forgetGoBackError()
-      return submission.submitAnswer(answer)
+      await submission.submitAnswer(submitted)
     },
     goBack: stepBack.goBack,
     cancel: stepBack.cancel,

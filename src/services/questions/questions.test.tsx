@@ -51,3 +51,17 @@ test.each([
     expect(screen.getByTestId('FreeTextAreaScreenSubmit').getAttribute('aria-disabled')).toBe(isEnough ? null : 'true')
   }
 })
+
+test.each([
+  ['short_text', 'TriageFreeTextInputAnswer', 'FreeTextInputScreenSubmit'],
+  ['long_text', 'TriageFreeTextAreaAnswer', 'FreeTextAreaScreenSubmit'],
+  ['number', 'NumericInputScreenInput', 'NumericInputScreenSubmit'],
+])('an answer that is on its way can’t be changed: %s', async (type, testID, next) => {
+  await openJourney({ [START]: aStep(type), [NEXT]: new Promise(() => {}) })
+  book()
+  const field = await screen.findByTestId<HTMLInputElement>(testID)
+  fireEvent.change(field, { target: { value: '2' } })
+  expect(field.readOnly).toBe(false)
+  await press(next)
+  await waitFor(() => expect(field.readOnly).toBe(true))
+})
