@@ -46,7 +46,7 @@ export const WhenLoaded = <Data extends object>({
     <>
       {isError && (
         <View style={tw.style('flex-1', backgroundColor)}>
-          <LoadFailed testID={`${name}Retry`} onRetry={refetch} />
+          <LoadFailed testID={`${name}Retry`} failure={error} onRetry={refetch} />
         </View>
       )}
       {/* After a failed reload the screen is hidden until the next one, with all that the owner typed. */}

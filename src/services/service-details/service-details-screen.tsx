@@ -63,7 +63,8 @@ export const ServiceDetailsScreen = () => {
     howItWorks.openDialog()
   }
 
-  if (booking.hasFailed) return <LoadFailed testID="ServiceDetailsScreenRetry" onRetry={booking.reload} />
+  if (booking.hasFailed)
+    return <LoadFailed testID="ServiceDetailsScreenRetry" failure={booking.failure} onRetry={booking.reload} />
 
   const picture = SERVICE_DETAILS_ICONS[service?.key ?? 'default']
   const insurer = pet.insuranceCompany?.name

@@ -20,7 +20,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
   const countryId = Number(linkedCountryId ?? selectedCountryId ?? 0)
   const isSignedIn = useSignInCheck(serviceId, countryId)
   const { pet, isPetFetching, showFoundPet, bookForShownPet } = useShownPet()
-  const { data: service, isError: hasFailed, refetch } = useGetSingleServiceQuery(serviceId)
+  const { data: service, isError: hasFailed, error: failure, refetch } = useGetSingleServiceQuery(serviceId)
   const { createAppointmentAndSendServiceEvents, startBookingFlowFromServiceDetails, isLoading } = useSelectService()
   const { isDone, getAppointment } = usePreparedAppointment({
     pet,
@@ -37,9 +37,9 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
   const [book, isStarting] = useOneAtATime(async (arePetDetailsConfirmed = false) => {
     if (!service) return
     if (isMedicine && !arePetDetailsConfirmed) return setIsAskingForPetDetails(true)
-    const { appointment, error: failure } = await getAppointment()
+    const { appointment, error } = await getAppointment()
     if (!appointment) {
-      if (wasTold(failure)) return
+      if (wasTold(error)) return
       showConfirm({
         title: t('global.error.server_unreachable_title'),
         message: t('global.error.server_unreachable_caption'),
@@ -58,6 +58,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
   return {
     service,
     hasFailed: hasFailed && !service,
+    failure,
     reload: refetch,
     pet,
     bookForShownPet,
