@@ -8,7 +8,7 @@ const missing = message => {
   return error
 }
 
-const { eventWrapper } = getConfig()
+const { asyncWrapper } = getConfig()
 let aside
 
 configure({
@@ -18,9 +18,10 @@ configure({
   getElementError: missing,
   // What has just been drawn still does what it did before, until React has run the effects: on a busy machine a test
   // finds and presses it sooner. React runs them before it draws anything else, even nothing.
-  eventWrapper: send => {
+  asyncWrapper: async wait => {
+    const found = await asyncWrapper(wait)
     aside ??= createRoot(document.createElement('div'))
     act(() => aside.render(null))
-    return eventWrapper(send)
+    return found
   },
 })
