@@ -11,3 +11,6 @@ export const holdPressingKeys = () => {
   addEventListener('keydown', hold, true)
   return () => removeEventListener('keydown', hold, true)
 }
+
+// Nor does a key that is held down press what has taken the place of the first. The space bar presses when it is let go.
+addEventListener('keydown', event => event.repeat && event.key === 'Enter' && hold(event), true)

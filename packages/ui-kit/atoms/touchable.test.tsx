@@ -40,3 +40,19 @@ test('what goes as soon as it is pressed leaves a veil over what takes its place
   expect(screen.queryByTestId('Veil')).toBeNull()
   jest.useRealTimers()
 })
+
+test('a button that is locked while it works gets the focus back', () => {
+  const Page = ({ isSaving }: { isSaving: boolean }) => (
+    <Touchable accessibilityRole="button" disabled={isSaving} onPress={() => {}}>
+      <Text>Save</Text>
+    </Touchable>
+  )
+  const { rerender } = render(<Page isSaving={false} />)
+  const button = screen.getByRole('button')
+  button.focus()
+  fireEvent.click(button)
+  rerender(<Page isSaving />)
+  button.blur() // as browsers do
+  rerender(<Page isSaving={false} />)
+  expect(document.activeElement).toBe(button)
+})
