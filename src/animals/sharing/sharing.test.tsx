@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import { Alert, type ScreenName } from '~/packages/navigation'
-import { openRoutes, openScreens } from '~/packages/navigation/fixtures'
+import { Alert, navigate, type ScreenName } from '~/packages/navigation'
+import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createMockAnimal, createServiceStore, fakeService } from '~/packages/service-access/fixtures'
 import { InvitationReceivedScreen } from './invitation-received-screen'
 import { getPetParentsSectionProps, sortPetParents } from './pet-parents'
@@ -50,6 +50,7 @@ const openInvitation = (answers: Record<string, unknown>) => {
       { name: 'TabNavigator', component },
       { name: 'InvitationReceivedScreen', component: InvitationReceivedScreen },
       { name: 'Alert', component: Alert },
+      ...plainScreens('EditAccountScreen'),
     ],
     [{ name: 'InvitationReceivedScreen' satisfies ScreenName, params: { countryCode: 'uk', inviteCode: 'AB12' } }],
     createServiceStore(),
@@ -98,4 +99,15 @@ test('an invitation that somebody else has used meanwhile is called expired', as
   Object.assign(answers, { [LOOK_UP]: 404, [ACCEPT]: 404 })
   fireEvent.click(accept)
   expect(await screen.findByTestId('GotItButton')).toBeTruthy()
+})
+
+test('a late acceptance leads nobody away from what they have opened since', async () => {
+  let accept = () => {}
+  const accepted = new Promise<void>(resolve => (accept = resolve))
+  openInvitation({ [LOOK_UP]: { data: invitation }, [ACCEPT]: accepted })
+  fireEvent.click(await screen.findByTestId('AcceptInvitationButton'))
+  act(() => navigate('EditAccountScreen'))
+  accept()
+  expect(await screen.findByText('You now have access to Bella')).toBeTruthy()
+  expect(openRoutes()).toEqual(['EditAccountScreen', 'Alert'])
 })
