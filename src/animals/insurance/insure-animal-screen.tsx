@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { useCompletePetFlow, useIsOpen, type ScreenRoute } from '~/packages/navigation'
+import { getVisitedRoute, useCompletePetFlow, type ScreenRoute } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { BasicFramedList, StepIntro, useOneAtATime } from '~/packages/ui-kit'
@@ -21,9 +21,8 @@ interface Props {
 const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) => {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { isNewAnimal } = useRoute<ScreenRoute<'InsureAnimalScreen'>>().params
+  const { key, params } = useRoute<ScreenRoute<'InsureAnimalScreen'>>()
   const { startScreen } = useCompletePetFlow()
-  const isOpen = useIsOpen()
   const [removeInsurance, { error }] = useRemoveInsuranceMutation()
 
   const goOn = () => navigation.navigate('AnimalCreatedScreen', { animalId })
@@ -32,7 +31,7 @@ const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) =>
     handleEventTracker('insurance_select_yes')
     navigation.navigate('SelectInsurance', {
       animalId,
-      isNewAnimal: isNewAnimal || startScreen === 'OnboardingFlow',
+      isNewAnimal: params.isNewAnimal || startScreen === 'OnboardingFlow',
       source: 'insure-animal',
     })
   }
@@ -42,7 +41,7 @@ const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) =>
     handleEventTracker('insurance_select_no')
     await removeInsurance({ animalId })
     await reload()
-    if (isOpen()) goOn()
+    if (getVisitedRoute()?.key === key) goOn()
   })
 
   return (

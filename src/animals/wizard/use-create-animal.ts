@@ -1,6 +1,7 @@
+import { useRoute } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
-import { navigate, useIsOpen } from '~/packages/navigation'
+import { getVisitedRoute, navigate } from '~/packages/navigation'
 import { featureConfigurations } from '~/packages/theme'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { pendingHealthAssessmentsApi } from '~/src/pet-health-tools'
@@ -9,7 +10,7 @@ import { useRegisterAnimal } from './use-register-animal'
 /** Begins a pet's profile. From then on the pet exists, whatever else the owner tells of it. */
 export const useCreateAnimal = (earlierPets?: number[]) => {
   const dispatch = useDispatch()
-  const isOpen = useIsOpen()
+  const { key } = useRoute()
   const { register, error } = useRegisterAnimal(earlierPets)
 
   const [create, isCreating] = useOneAtATime(async (name: string, animalTypeId: number) => {
@@ -17,7 +18,7 @@ export const useCreateAnimal = (earlierPets?: number[]) => {
     const animal = await register(name, animalTypeId)
     if (!animal) return
     dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
-    if (!isOpen()) return
+    if (getVisitedRoute()?.key !== key) return
     const animalId = animal.id
     if (featureConfigurations.hideInsurancePartners) navigate('AnimalCreatedScreen', { animalId })
     else navigate('InsureAnimalScreen', { animalId, isNewAnimal: true })

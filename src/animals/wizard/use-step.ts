@@ -1,5 +1,6 @@
+import { useRoute } from '@react-navigation/native'
 import { useUpdateAnimalMutation, type UpdateAnimalBody, type UpdateAnimalParams } from '~/packages/service-access'
-import { useIsOpen } from '~/packages/navigation'
+import { getVisitedRoute, useIsOpen } from '~/packages/navigation'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { useConfirmEdit } from './use-confirm-edit'
 
@@ -28,6 +29,7 @@ interface Step {
 export const useStep = ({ animalId, editMode, goOn, onSaved, mayBeLacking, close }: Step) => {
   const [updateAnimal, { error }] = useUpdateAnimalMutation()
   const confirmEdit = useConfirmEdit()
+  const { key } = useRoute()
   const isOpen = useIsOpen()
 
   const leadOn = (outcome: Outcome) => (editMode ? confirmEdit(close) : goOn?.(outcome))
@@ -35,8 +37,9 @@ export const useStep = ({ animalId, editMode, goOn, onSaved, mayBeLacking, close
   const [save, isSaving] = useOneAtATime(async (change: Change) => {
     const isSaved = !(await updateAnimal({ id: animalId, ...change })).error
     if (isSaved) onSaved?.()
-    // An owner who went back meanwhile stays there.
-    if (isOpen() && (isSaved || (mayBeLacking && !editMode))) leadOn({ ...change, isSaved })
+    // An owner who went back or opened something else meanwhile stays there. An edited step only closes itself.
+    const isAwaited = editMode ? isOpen() : getVisitedRoute()?.key === key
+    if (isAwaited && (isSaved || (mayBeLacking && !editMode))) leadOn({ ...change, isSaved })
   })
   return {
     save,
