@@ -41,10 +41,11 @@ test('a dialog opens anew when the one above it has closed: an iPhone has taken 
   await press('TestDialogButtonPrimary')
   await find('ConfirmDialogButton')
   expect(findWindow() === firstWindow).toBe(Platform.OS === 'android')
+  await press('ConfirmDialogButton')
 })
 
 test('a screen that opens above a dialog is no dialog itself', async () => {
-  await happen(() => navigate('NetworkErrorDialog'))
+  await happen(() => navigate('Confirm', { title: 'Sure?', message: '', buttonText: 'Yes', secondaryButtonText: 'No' }))
   await happen(() => navigate('WelcomeScreen'))
   const presentations = findAll(({ props }) => 'stackPresentation' in props).map(
     ({ props }) => props.stackPresentation as string,
