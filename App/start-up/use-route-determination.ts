@@ -41,7 +41,7 @@ const useMarketOfAccount = () => {
 export const useRouteDetermination = () => {
   const isAuthenticated = useIsAuthenticated()
   const { getInitialRoute } = useInitialRoute()
-  const { selectedCountryId } = useCountry()
+  const { selectedCountryId, setSelectedCountryById } = useCountry()
   const { isPreferredLanguageSet } = useUserLocale()
   const { setUserProperties } = useMixpanelInitializer()
   const store = useStore()
@@ -61,6 +61,8 @@ export const useRouteDetermination = () => {
       return mayEnter ? StartRoute.AUTHENTICATED : routeOfVisitor()
     }
 
+    // A link that opens the application asks for it at once.
+    if (!selectedCountryId && user.countryId) await setSelectedCountryById(user.countryId)
     setUserProperties({ userUuid: user.uuid, userCountryId: user.countryId })
     const onboardingRoute = await getInitialRoute(
       {
