@@ -6,6 +6,7 @@ const choices = [
   ['refused', 'The card is refused'],
   ['not-created', 'The provider can’t begin the payment'],
   ['untold', 'It is paid, but the application isn’t told'],
+  ['late', 'It is paid, and booked ten seconds later'],
   ['no-page', 'The checkout page is missing'],
 ] as const
 

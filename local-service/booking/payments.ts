@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { findAppointmentOf } from '../appointments/appointments'
-import { appointments } from '../appointments/records'
+import { appointments, type Appointment } from '../appointments/records'
 import { pathNumber, readBody, readFields, text, wholeNumber } from '../fields'
 import { requestLanguage } from '../languages'
 import { signedIn, type SignedIn } from '../owners'
@@ -25,6 +25,7 @@ interface Checkout {
   /** Whoever knows it may pay. */
   secret: string
   outcome: Outcome
+  isPaid?: boolean
   language: string
   service: string
   amount: number
@@ -32,6 +33,8 @@ interface Checkout {
 }
 
 const checkouts = createTable<Checkout>()
+
+const isPaid = ({ id }: Appointment) => checkouts.some(({ appointmentId, isPaid }) => isPaid && appointmentId === id)
 
 export const paymentRoutes = new Hono<SignedIn>()
   .use(signedIn)
@@ -54,6 +57,7 @@ export const paymentRoutes = new Hono<SignedIn>()
     const appointment = findAppointmentOf(owner, pathNumber(context, 'id'))
     const { promoCodeIdentifier } = readFields(await readBody(context), { promoCodeIdentifier: text(50) })
     refuseUnlessPending(appointment)
+    if (isPaid(appointment)) throw new Refusal(409, 'APPOINTMENT_ALREADY_PAID', 'This appointment is already paid.')
     findHold(appointment)
     const { amount, currency } = costOf(owner, appointment, promoCodeIdentifier)
     if (amount === 0) throw new Refusal(409, 'NOTHING_TO_PAY', 'This consultation costs nothing.')
@@ -85,6 +89,7 @@ const findCheckout = (secret: string) => {
 }
 
 const refusedCard = /0002$/
+const LATE_MS = 10_000
 
 /** The page that tells the application, also when it is loaded again: nobody pays twice. */
 const showPaid = (checkout: Checkout) => {
@@ -96,18 +101,20 @@ const showPaid = (checkout: Checkout) => {
 export const checkoutRoutes = new Hono()
   .get('/:secret', context => {
     const { checkout, appointment } = findCheckout(context.req.param('secret'))
-    if (appointment.status === 'booked') return context.html(showPaid(checkout))
+    if (isPaid(appointment)) return context.html(showPaid(checkout))
     return context.html(isHeld(appointment) ? drawCardForm(checkout) : drawLapsed(checkout))
   })
   .post('/:secret', async context => {
     const { checkout, appointment } = findCheckout(context.req.param('secret'))
     const { number } = await context.req.parseBody()
     const { outcome } = checkout
-    if (appointment.status === 'booked') return context.html(showPaid(checkout))
+    if (isPaid(appointment)) return context.html(showPaid(checkout))
     if (!isHeld(appointment)) return context.html(drawLapsed(checkout))
     if (outcome === 'not-created') return context.html(drawRefused(checkout, 'PSP.GP.TRN-CREATE'))
     if (outcome === 'refused' || (typeof number === 'string' && refusedCard.test(number)))
       return context.html(drawRefused(checkout, 'card_declined'))
-    bookHeldTime(appointment)
+    checkout.isPaid = true
+    if (outcome === 'late') setTimeout(() => isHeld(appointment) && bookHeldTime(appointment), LATE_MS).unref()
+    else bookHeldTime(appointment)
     return context.html(showPaid(checkout))
   })

@@ -59,7 +59,11 @@ const bookingSlice = createSlice({
     bookingRequested: (state, { payload: appointmentId }: PayloadAction<number>) => {
       state.requestedAppointmentId = appointmentId
     },
-    /** It was learnt without an answer to the request itself: from the provider's page, or from the list. */
+    /** The provider's page has said so, and may know it before the service does. */
+    bookingPaid: (state, { payload: appointmentId }: PayloadAction<number>) => {
+      state.bookedAppointmentId = appointmentId
+    },
+    /** The owner's list has it, although the answer to the request itself got lost. */
     bookingFound: (state, { payload: appointmentId }: PayloadAction<number>) => {
       state.bookedAppointmentId = appointmentId
     },
@@ -70,7 +74,8 @@ const bookingSlice = createSlice({
     }),
 })
 
-export const { setSlot, clearSlotInfo, setFallbackConcernArea, bookingRequested, bookingFound } = bookingSlice.actions
+export const { setSlot, clearSlotInfo, setFallbackConcernArea, bookingRequested, bookingPaid, bookingFound } =
+  bookingSlice.actions
 
 /** @public */
 export const bookingSlicePath = bookingSlice.name

@@ -1,4 +1,4 @@
-import { isRefused, quilmarApi, readRecord } from '~/packages/service-access'
+import { DEFAULT_APPOINTMENTS_PER_PAGE, isRefused, quilmarApi, readRecord } from '~/packages/service-access'
 import { getReserveSlotUrl } from '../booking-urls'
 
 /** The firm that takes the payments of a market. */
@@ -37,6 +37,17 @@ export const checkoutApi = quilmarApi.injectEndpoints({
         const { error } = await ask({ url: getReserveSlotUrl(params.appointmentId), method: 'GET', params })
         if (error?.status === 401) return { error }
         return { data: error ? (isRefused(error) ? false : null) : true }
+      },
+      keepUnusedDataFor: 0,
+    }),
+    /** Whether what was paid has come into the owner's list. Of this nobody hears when it fails either. */
+    watchBooking: build.query<boolean, { appointmentId: number }>({
+      queryFn: async ({ appointmentId }, _api, _extra, ask) => {
+        const params = { perPage: DEFAULT_APPOINTMENTS_PER_PAGE + 1 }
+        const { data: answer, error } = await ask({ url: 'api/v2/appointments', method: 'GET', params })
+        if (error?.status === 401) return { error }
+        const { data: list } = (answer ?? {}) as { data?: { id: number }[] }
+        return { data: !!list?.some(({ id }) => id === appointmentId) }
       },
       keepUnusedDataFor: 0,
     }),

@@ -90,14 +90,21 @@ test.each([
   expect(openRoutes()).toEqual(routes)
 })
 
-test('a payment leads on before the service knows of it', async () => {
-  const { sentTo, store } = await open({ [LIST]: 500, [PETS]: { data: [] } })
+test('a payment leads on before the service has booked it, and the pets load anew once it has', async () => {
+  const { answers, sentTo, store } = await open({ [PETS]: { data: [] } })
   void store.dispatch(animalsApi.endpoints.getAnimalList.initiate())
   await passSeconds(0.1)
   await post(complete(12))
   expect(openRoutes()).toEqual(DONE)
-  expect(sentTo(LIST)).toEqual([])
-  expect(sentTo(PETS)).toHaveLength(2) // they tell of what was booked
+  answers[LIST] = 500
+  await passSeconds(20)
+  expect(sentTo(PETS)).toHaveLength(1)
+  answers[LIST] = booked
+  await passSeconds(5)
+  expect(sentTo(PETS)).toHaveLength(2)
+  const asked = sentTo(LIST).length
+  await passSeconds(30)
+  expect(sentTo(LIST)).toHaveLength(asked)
 })
 
 test('a payment that is still being approved outlives the choice of another pet', async () => {

@@ -7,7 +7,7 @@ import { getApiBaseUrl, useCountry, useUserLocale } from '~/packages/service-acc
 import { tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
-import { bookingFound } from '../booking-slice'
+import { bookingPaid } from '../booking-slice'
 import { PaymentFailedErrorDialog } from './payment-failed-error-dialog'
 import { readPaymentWebMessage } from './payment-web-message'
 import { ReservationExpiredDialog } from './reservation-expired-dialog'
@@ -51,9 +51,8 @@ export const SingleConsultationPaymentScreen = () => {
     const message = readPaymentWebMessage(text)
     if (message?.type === 'navigateBack') goBack()
     if (message?.type === 'PaymentError') setErrorCode(message.payload.errorCode)
-    // The page may know it before the service does, so nobody is asked: the owner could pay once more meanwhile.
     if (message?.type === 'PaymentComplete' && message.payload.appointment_id === appointmentId)
-      dispatch(bookingFound(appointmentId))
+      dispatch(bookingPaid(appointmentId))
   }
 
   if (hasFailed) return <FallbackComponent allowRestart={false} resetError={() => {}} />
