@@ -52,12 +52,17 @@ test('what the pet needs help with decides the service, and leads to the descrip
   expect(getFallbackConcernArea(store.getState())).toMatchObject(skin)
 })
 
-test('an area whose service can’t be loaded is not chosen, until it is pressed again', async () => {
-  const { answers, store } = await open({ [SERVICE]: 422 })
+test.each([
+  ['whose service can’t be loaded', SERVICE, { data: { ...INITIAL_STATE.service, id: 5 } }],
+  ['of which the service couldn’t be told', ANSWER, {}],
+])('an area %s is not chosen, until it is pressed again', async (_name, request, answer) => {
+  const { answers, store } = await open({ [request]: 422 })
   await press('SelectableQuestionsOption-0')
   await press('ConfirmDialogButton')
+  expect(openRoutes()).toEqual([HERE])
   expect(getFallbackConcernArea(store.getState()).key).toBe('')
-  answers[SERVICE] = { data: { ...INITIAL_STATE.service, id: 5 } }
+  expect(getService(store.getState()).id).toBe(1)
+  answers[request] = answer
   await waitFor(async () => {
     await press('SelectableQuestionsOption-0')
     expect(openRoutes()).toEqual([HERE, 'CaseInformation'])

@@ -26,7 +26,7 @@ export const FallbackSelectConcernAreaScreen = () => {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={tw`flex-1 bg-main`}>
       {options.length === 0 ? (
-        <LoadFailed testID="SelectAreaOfConcernRetry" onRetry={reload} />
+        <LoadFailed testID="SelectAreaOfConcernRetry" failure={error} onRetry={reload} />
       ) : (
         <Column style={tw`flex-1 px-6 pt-2`}>
           <SelectableQuestion
