@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { goBack, navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
+import { quilmarApi } from '~/packages/service-access'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { aSlotPrice, createBookingStore } from '../booking-fixture'
 import { bookingFound } from '../booking-slice'
@@ -97,6 +98,21 @@ test('a code whose price could not be loaded stays, and can be tried again', asy
   await press('ApplyPromoCodeButton')
   await screen.findByTestId('AppliedPromoContainer')
   expect((await total()).textContent).toBe('Total£0')
+})
+
+test('a code that was removed takes nothing off while the price can’t be loaded', async () => {
+  const { answers, store } = await open({ [PRICE]: byCode })
+  await total()
+  typeCode('WELCOME')
+  await press('ApplyPromoCodeButton')
+  await screen.findByTestId('AppliedPromoContainer')
+  answers[PRICE] = 500
+  act(() => void store.dispatch(quilmarApi.util.invalidateTags(['Prices']))) // the former price is known no longer
+  await press('RemovePromoCodeButton')
+  await press('RemovePromoCodeDialogConfirmButton')
+  await screen.findByTestId('PaymentSectionRetry')
+  expect(screen.queryByTestId('AppliedPromoContainer')).toBeNull()
+  expect(screen.queryByTestId('CompleteBookingButton')).toBeNull()
 })
 
 const booked = { data: [{ id: 12, booking: null }] }

@@ -28,7 +28,7 @@ export const useBookingCostsBreakdown = () => {
   const promoCode = useSelector(selectAppliedPromoCodeIdentifier)
   const promoCodeError = useSelector(selectPromoCodeError)
   const {
-    data: lastPrice, // also while the next one is on its way, and after it has failed
+    data: latestPrice,
     currentData: answer,
     isError,
     isFetching,
@@ -38,6 +38,8 @@ export const useBookingCostsBreakdown = () => {
     { ...useMapSelectorsToSlotPriceParams(slot), promoCodeIdentifier: promoCode },
     { skip: !Number.parseInt(slot.id, 10) },
   )
+  // It counts while the next one is on its way, and after that has failed: but not the discount of a code that was removed.
+  const lastPrice = promoCode || !getAppliedPromoCodeFromApi(latestPrice) ? latestPrice : undefined
   const currentPrice = answer ?? lastPrice
 
   useEffect(() => {
