@@ -33,7 +33,13 @@ const open = async ({ isQueueable = false, redirectToSelectSlot, area, answers }
     [
       { name: 'CaseInformation', component: CaseInformationScreen },
       { name: 'Confirm', component: Confirm },
-      ...plainScreens('TabNavigator', 'SelectSlot', 'ConnectWithOurVetTeamScreen'),
+      ...plainScreens(
+        'TabNavigator',
+        'SelectSlot',
+        'ConnectWithOurVetTeamScreen',
+        'PreparationInstructionsScreen',
+        'SeeAllVetTipsScreen',
+      ),
     ],
     ['TabNavigator', { name: 'CaseInformation', params: { redirectToSelectSlot } }],
     store,
@@ -96,6 +102,31 @@ test('a description that could not be saved keeps the owner, who can try again',
   await press()
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CaseInformation', 'SelectSlot']))
   expect(await saved()).toEqual([{ description }, { description }])
+})
+
+test.each([
+  [
+    'who has booked already, though the news got lost, is led on',
+    'PreparationInstructionsScreen',
+    { data: [{ id: 12 }] },
+  ],
+  ['whose appointment takes no description any more is told', 'Confirm', { data: [] }],
+])('an owner %s', async (_name, next, list) => {
+  await open({ answers: { [SAVE]: 409, 'GET /api/v2/appointments': list } })
+  type(description)
+  await press()
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'CaseInformation', next]))
+})
+
+test('a description that is saved late opens nothing above what the owner looks at by then', async () => {
+  let save = (_answer: object) => {}
+  await open({ answers: { [SAVE]: new Promise<object>(resolve => (save = resolve)) } })
+  type(description)
+  await press()
+  act(() => navigationRef.navigate('SeeAllVetTipsScreen'))
+  save({})
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(openRoutes()).toEqual(['TabNavigator', 'CaseInformation', 'SeeAllVetTipsScreen'])
 })
 
 test('a description takes from one to a thousand characters, and more than blanks', async () => {

@@ -1,9 +1,12 @@
 import { useSelector } from 'react-redux'
 import { navigate, useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { isRefused } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { bookingStepFor, getAppointment, getService } from '~/src/services'
 import { useUpdateAppointmentMutation } from '../booking-api'
 import { getFallbackConcernArea } from '../booking-slice'
+import { useIsHere } from '../use-is-here'
+import { useLeadOnIfBooked } from '../use-lead-on-if-booked'
 
 interface Props {
   description: string
@@ -18,7 +21,9 @@ export const useCaseInformationScreenNavigation = ({ description, redirectToSele
   const { serviceId, triage } = useSelector(getFallbackConcernArea)
   const [updateAppointment, { isLoading }] = useUpdateAppointmentMutation()
   const isOpen = useIsOpen()
+  const isHere = useIsHere()
   const { showRequestFailure } = useGlobalDialog()
+  const leadOnIfBooked = useLeadOnIfBooked()
 
   /** Gives whether the description was saved. Without it the booking doesn't go on: the vet would find nothing. */
   const navigationHelper = async () => {
@@ -29,8 +34,9 @@ export const useCaseInformationScreenNavigation = ({ description, redirectToSele
       ...(mayQueue && service.isQueueable && { serviceId }),
     })
     if (!isOpen()) return !error // whoever went back meanwhile has changed their mind
-    if (error) showRequestFailure(error)
-    else navigate(bookingStepFor(service, mayQueue && triage !== 'vet'))
+    if (!error) {
+      if (isHere()) navigate(bookingStepFor(service, mayQueue && triage !== 'vet'))
+    } else if (!isRefused(error) || !(await leadOnIfBooked())) showRequestFailure(error)
     return !error
   }
 

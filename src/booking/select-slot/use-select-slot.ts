@@ -8,8 +8,9 @@ import { useDialog } from '~/packages/ui-kit'
 import { getAnimal, getAppointment, getService } from '~/src/services'
 import { getBookedAppointmentId, getRequestedAppointmentId, setSlot, type StateWithBooking } from '../booking-slice'
 import type { Slot } from '../slot'
-import { useBookingCompleted } from '../use-booking-completed'
 import { useIsBooked } from '../use-is-booked'
+import { useIsHere } from '../use-is-here'
+import { useLeadOnIfBooked } from '../use-lead-on-if-booked'
 import { useSlotReservation } from '../use-slot-reservation'
 
 /** Holds the time that the owner chooses, until this screen is left for good. */
@@ -25,7 +26,8 @@ export const useSelectSlot = () => {
   if (!service.id) throw new Error('[SelectSlotScreen] Service is missing!')
   const { reserve, cancel } = useSlotReservation()
   const isBooked = useIsBooked()
-  const bookingCompleted = useBookingCompleted()
+  const isHere = useIsHere()
+  const leadOnIfBooked = useLeadOnIfBooked()
   const takenDialog = useDialog()
 
   /** What the owner has booked is never let go, though the news of it may have got lost. */
@@ -39,15 +41,6 @@ export const useSelectSlot = () => {
 
   useEffect(() => navigation.addListener('beforeRemove', () => void letGo()), [navigation, letGo])
 
-  /** Somebody else has the time, unless the appointment has one already: then no other can be held for it. */
-  const refuseSlot = async () => {
-    const hasBooked = await isBooked(appointmentId)
-    if (hasBooked) {
-      bookingCompleted()
-      navigate('PreparationInstructionsScreen', { showBookingCompleteDialog: true })
-    } else if (hasBooked === false) takenDialog.openDialog()
-  }
-
   const selectSlot = async (slot: Slot) => {
     if (!navigation.isFocused()) return // a second press, while the next screen comes
     trackingEvent('time_slot_select')
@@ -59,8 +52,9 @@ export const useSelectSlot = () => {
     if (!isOpen()) return booking && letGo() // the owner went back meanwhile
     if (booking) {
       dispatch(setSlot({ ...slot, length: booking.slot.length }))
-      navigate('BookingDetails')
-    } else if (!wasTold(failure)) await refuseSlot()
+      if (isHere()) navigate('BookingDetails')
+    } // Somebody else has the time, unless the appointment has one already: then no other can be held for it.
+    else if (!wasTold(failure) && (await leadOnIfBooked()) === false) takenDialog.openDialog()
   }
 
   return {

@@ -1,16 +1,20 @@
 import { Keyboard } from 'react-native'
 import { useSelector } from 'react-redux'
 import { navigate, useGlobalDialog, useIsOpen } from '~/packages/navigation'
-import { useUpdateAnimalMutation } from '~/packages/service-access'
+import { isRefused, useUpdateAnimalMutation } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { getAnimal, getAppointment } from '~/src/services'
 import { useUpdateAppointmentMutation } from '../booking-api'
+import { useIsHere } from '../use-is-here'
+import { useLeadOnIfBooked } from '../use-lead-on-if-booked'
 import { WeightForm } from './weight-form'
 
 /** Medicine needs no story, but a weight. */
 export const WeightInformationScreen = () => {
   const isOpen = useIsOpen()
+  const isHere = useIsHere()
   const { showRequestFailure } = useGlobalDialog()
+  const leadOnIfBooked = useLeadOnIfBooked()
   const animal = useSelector(getAnimal)
   const { id: appointmentId, weightInGrams: saidBefore } = useSelector(getAppointment)
   const [updateAppointment] = useUpdateAppointmentMutation()
@@ -23,8 +27,9 @@ export const WeightInformationScreen = () => {
     void updateAnimal({ id: animal.id, params: { weightInGrams } }) // the booking doesn't wait for the pet's profile
     const { error } = await saving
     if (!isOpen()) return
-    if (error) showRequestFailure(error)
-    else navigate('SelectSlot')
+    if (!error) {
+      if (isHere()) navigate('SelectSlot')
+    } else if (!isRefused(error) || !(await leadOnIfBooked())) showRequestFailure(error)
   })
 
   return (
