@@ -12,7 +12,7 @@ import { useSelectSlot } from './use-select-slot'
 /** Where an owner picks a time with a vet. */
 export const SelectSlotScreen = () => {
   const { t } = useTranslation()
-  const { data: user, isFetching, refetch } = useGetUserQuery()
+  const { data: user, error, isFetching, refetch } = useGetUserQuery()
   const { animalTypeId, serviceId, selectSlot, isTaken, closeTakenDialog } = useSelectSlot()
 
   return (
@@ -28,7 +28,7 @@ export const SelectSlotScreen = () => {
       ) : isFetching ? (
         <LoadingSpinner fullScreen />
       ) : (
-        <LoadFailed testID="SelectSlotRetry" onRetry={refetch} />
+        <LoadFailed testID="SelectSlotRetry" failure={error} onRetry={refetch} />
       )}
       <Dialog
         visible={isTaken}

@@ -135,6 +135,25 @@ test.each([
   })
 })
 
+test.each([
+  ['tomorrow stays chosen, as today', 1, 1],
+  ['today gives way to the new one', 0, 1],
+  ['any other day stays chosen', 3, 3],
+])('after midnight %s', async (_name, chosen, day) => {
+  jest.useFakeTimers({ now: new Date('2026-03-12T23:59:50'), doNotFake: ['queueMicrotask'] })
+  const passSeconds = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+  const chosenPill = () => screen.getByTestId(/^label-.*-active$/).textContent
+  const { sentTo } = await open({ [SLOTS]: timesOf(slotIn(0), slotIn(1), slotIn(2), slotIn(3)) })
+  const wanted = getFormattedXDaysLater(day)
+  await passSeconds(0.5)
+  fireEvent.click(screen.getAllByTestId(/^label-/)[chosen]!)
+  await passSeconds(0.5)
+  await passSeconds(11)
+  expect(chosenPill()).toBe(day === 1 ? 'Today' : screen.getAllByTestId(/^label-/)[day - 1]!.textContent)
+  expect(sentTo(SLOTS).at(-1)?.toDateTime).toBe(new Date(`${wanted}T23:59:59`).toISOString())
+  jest.useRealTimers()
+})
+
 test('without a time today the search goes on to the first day that has one', async () => {
   const { sentTo } = await open({ [SLOTS]: timesOf(slotIn(3)) })
   await screen.findByTestId('NoSlotAvailableTodayDialog')

@@ -39,7 +39,7 @@ export const SlotCalendarContainer = (settings: CalendarSettings) => {
       />
       <LoadingBar testID="SlotListLoader" isLoading={calendar.isLoading || calendar.isBooking} />
       {calendar.hasFailed ? (
-        <LoadFailed testID="SlotListRetry" onRetry={calendar.retry} />
+        <LoadFailed testID="SlotListRetry" failure={calendar.failure} onRetry={calendar.retry} />
       ) : (
         <SlotList
           slots={slots}
