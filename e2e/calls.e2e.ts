@@ -36,6 +36,18 @@ test('on a phone held sideways the owner sees who calls, and hangs up', async ({
   await expect(page.getByTestId('VideoRoom')).toBeHidden()
 })
 
+test('what a link opens during a call lies behind the vet', async ({ page, request, clinic, owner, vet }) => {
+  await vet('call')
+  await page.getByTestId('AnswerCallButton').click()
+  await expect(page.getByTestId('VideoRoom')).toBeVisible()
+  await request.post(`${clinic}/link`, { data: { link: 'quilmar://all-vet-tips', to: owner.email } })
+  const tips = page.getByRole('heading', { name: 'Recommended vet tips', includeHidden: true })
+  await expect(tips).toBeAttached()
+  await page.getByTestId('EndCallButton').click()
+  await page.getByTestId('PostConsultationFeedbackSkipButton').click()
+  await expect(tips).toBeInViewport()
+})
+
 test('after an answered call the owner says how it was, up to a comment', async ({ page, vet }) => {
   await vet('call')
   await page.getByTestId('AnswerCallButton').click()
