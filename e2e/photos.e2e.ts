@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { pressTwice } from './press-twice'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella' }] } })
 
@@ -123,4 +124,36 @@ test('an upload that fails is told once; a video’s expired address is replaced
   await expect(cells(page)).toHaveCount(0)
   await expect(page.getByTestId('MediaUploadScreenNext')).toBeEnabled()
   await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('two presses on a photo’s cross remove that photo alone, and a removal whose answer got lost holds nobody up', async ({
+  page,
+  owner: _owner,
+}) => {
+  const listed = page.waitForRequest(/\/images$/)
+  await openPhotoQuestion(page)
+  const photos = (await listed).url()
+  for (const name of ['paw.jpg', 'leg.jpg', 'ear.jpg']) {
+    await add(page, name, 'image/jpeg', await takePhoto(page, 'tan'))
+    await expect(page.getByTestId('MediaUploadScreenNext')).toBeEnabled()
+  }
+  await expect(cells(page)).toHaveCount(3)
+  const crosses = page.getByRole('button', { name: 'Remove' })
+  await pressTwice(crosses.first())
+  await page.waitForTimeout(1000) // what a second press removes would have gone by then
+  await expect(cells(page)).toHaveCount(2)
+
+  await page.route(
+    `${photos}/*`,
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+  await crosses.first().click()
+  await page.getByTestId('TestDialogButtonPrimary').click()
+  await expect(cells(page)).toHaveCount(1)
+  await page.getByTestId('MediaUploadScreenNext').click()
+  await expect(page.getByTestId('RecommendationScreenTitle')).toBeVisible()
 })

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { useOneAtATime } from '~/packages/ui-kit'
-import { Fade, Icon, LoadingSpinner, Pill, Touchable, Video } from '~/packages/ui-kit/atoms'
+import { Fade, Icon, layVeil, LoadingSpinner, Pill, Touchable, Video } from '~/packages/ui-kit/atoms'
 import { formatDuration } from './format-duration'
 import type { MediaItem } from './media-item'
 import { reportFaultyVideo } from './report-faulty-video'
@@ -149,13 +149,16 @@ export const GridItemWrapper = memo(function GridItemWrapper({
   onMediaPress,
 }: Props) {
   const { t } = useTranslation()
-  const [remove, isRemoving] = useOneAtATime(onMediaRemovePress)
+  const [remove, isRemoving] = useOneAtATime(async () => {
+    const isGone = await onMediaRemovePress(item)
+    if (isGone) layVeil() // the next one takes its place, under the finger
+  })
 
   const isLoading = item.isLoading || isRemoving
   const tile = {
     label: `${t('global.images')} ${position + 1}`,
     isLoading,
-    onMediaRemovePress: () => void remove(item),
+    onMediaRemovePress: () => void remove(),
     onMediaPress: () => !isLoading && onMediaPress(item, position),
   }
   return (

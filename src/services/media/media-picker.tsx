@@ -11,6 +11,7 @@ import { useMediaPicker } from './use-media-picker'
 const CLOSING_MS = 100
 
 interface Props {
+  appointmentId: number
   isAddMediaButtonDisabled: boolean
   isVideoOptionDisabled: boolean
   isPhotoOptionDisabled: boolean
@@ -21,6 +22,7 @@ interface Props {
 
 /** The button that adds a photo or video, and the choice of where it comes from. */
 export const MediaPicker = ({
+  appointmentId,
   isAddMediaButtonDisabled,
   isVideoOptionDisabled,
   isPhotoOptionDisabled,
@@ -29,7 +31,7 @@ export const MediaPicker = ({
 }: Props) => {
   const { t } = useTranslation()
   const { dialogVisible, openDialog, closeDialog } = useDialog()
-  const { openLibrary, openCamera } = useMediaPicker({ isVideoOptionDisabled, isPhotoOptionDisabled })
+  const { openLibrary, openCamera } = useMediaPicker({ appointmentId, isVideoOptionDisabled, isPhotoOptionDisabled })
 
   const pickFrom = (open: () => Promise<MediaItem[]>) => () => {
     closeDialog()

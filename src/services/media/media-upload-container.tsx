@@ -52,6 +52,7 @@ const MediaBox = ({
       <Fade inMs={0} glideMs={GLIDE_MS} testID="MediaPickerContainer">
         <MediaPicker
           testID="MediaPicker"
+          appointmentId={appointmentId}
           isVideoOptionDisabled={isVideoLimitReached}
           isPhotoOptionDisabled={isPhotoLimitReached}
           isAddMediaButtonDisabled={!canUpload || isMediaLimitReached || isMediaLoading}

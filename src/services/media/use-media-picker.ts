@@ -1,6 +1,7 @@
 import { t } from '~/packages/localisation'
 import { mediaPicker, PhotosNotAllowedError, type PickedFile } from '~/packages/platform/media-picker'
 import { usePermissions } from '~/src/identity'
+import { countWork } from './running-work'
 import { useMediaHandler } from './use-media-handler'
 import { isValidPhotoType, MAX_VIDEO_DURATION } from './validate-media'
 
@@ -11,16 +12,19 @@ const shrink = async (file: PickedFile) =>
   isValidPhotoType({ name: file.name, fileType: file.type }) ? mediaPicker.shrinkPhoto(file, LONGEST_SIDE_PX) : file
 
 interface Props {
+  appointmentId: number
   isVideoOptionDisabled: boolean
   isPhotoOptionDisabled: boolean
 }
 
 /** The owner's camera and photos. Each gives what was picked, or an empty list. */
-export const useMediaPicker = ({ isVideoOptionDisabled, isPhotoOptionDisabled }: Props) => {
+export const useMediaPicker = ({ appointmentId, isVideoOptionDisabled, isPhotoOptionDisabled }: Props) => {
   const { requestPermission } = usePermissions()
   const { processAssets } = useMediaHandler()
 
-  const process = async (files: PickedFile[]) => processAssets(await Promise.all(files.map(shrink)))
+  /** A large photo takes a second. Who goes on meanwhile would leave it behind. */
+  const process = (files: PickedFile[]) =>
+    countWork(appointmentId, async () => processAssets(await Promise.all(files.map(shrink))))
 
   const openLibrary = async () => {
     try {

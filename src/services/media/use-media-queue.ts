@@ -64,24 +64,33 @@ export const useMediaQueue = ({ appointmentId }: { appointmentId: number }) => {
     if (failure) showServerUnreachable(failure)
   }, [failure, showServerUnreachable])
 
+  const listAgain = useCallback(
+    (type: MediaItem['type']) => {
+      const list = type === 'photo' ? mediaApi.endpoints.fetchPhotos : mediaApi.endpoints.fetchVideos
+      return dispatch(list.initiate({ appointmentId }, { subscribe: false, forceRefetch: true }))
+    },
+    [appointmentId, dispatch],
+  )
+
   const enqueueMedia = useCallback(
     (item: MediaItem) =>
       countWork(appointmentId, async () => {
         setAdded(media => [...media, { ...item, isLoading: true }])
+        let mayHaveArrived = false
         try {
           const id = await (item.type === 'photo' ? uploadPhoto : uploadVideo)(item)
           const arrived = { id, isLoading: false, arrivedAt: Date.now() }
           setAdded(media => media.map(medium => (medium.id === item.id ? { ...medium, ...arrived } : medium)))
         } catch {
-          // The owner was told, or took it back.
+          // The owner was told, or took it back. The service may have it all the same, if only its answer got lost.
+          mayHaveArrived = true
           setAdded(media => media.filter(({ id }) => id !== item.id))
         }
         keepWhileShown(item.url)
         // Another screen may show the appointment by now.
-        const list = item.type === 'photo' ? mediaApi.endpoints.fetchPhotos : mediaApi.endpoints.fetchVideos
-        if (!isShown.current) await dispatch(list.initiate({ appointmentId }, { subscribe: false, forceRefetch: true }))
+        if (mayHaveArrived || !isShown.current) await listAgain(item.type)
       }),
-    [appointmentId, uploadPhoto, uploadVideo, keepWhileShown, isShown, dispatch],
+    [appointmentId, uploadPhoto, uploadVideo, keepWhileShown, isShown, listAgain],
   )
 
   /** Whether it is gone. */
@@ -90,9 +99,10 @@ export const useMediaQueue = ({ appointmentId }: { appointmentId: number }) => {
       countWork(appointmentId, async () => {
         const isGone = await (type === 'photo' ? deletePhoto : deleteVideo)(id)
         if (isGone) setRemoved(media => [...media, { id, type }])
+        else await listAgain(type) // it may be gone, and only the answer got lost
         return isGone
       }),
-    [appointmentId, deletePhoto, deleteVideo],
+    [appointmentId, deletePhoto, deleteVideo, listAgain],
   )
 
   return { mediaList, enqueueMedia, dequeueMedia, isMediaLoading: photoQuery.isLoading || videoQuery.isLoading }
