@@ -31,7 +31,12 @@ const changePhone = async (page: Page, typed: string, readCode: () => Promise<st
   await page.getByTestId('PhoneNumberInput').fill(typed)
   await page.getByTestId('SendPinButton').click()
   await expect(page.getByTestId('otp-0')).toBeFocused()
-  await page.keyboard.type(await readCode())
+  const code = await readCode()
+  const last = code.slice(-1)
+  await page.keyboard.type(code.slice(0, -1) + (last === '0' ? '1' : '0'))
+  await expect(page.getByText('Incorrect PIN')).toBeVisible()
+  await page.getByTestId('otp-5').click()
+  await page.keyboard.type(last)
   await expect(page.getByTestId('GlobalErrorDialog')).toHaveText(/All good/)
   await expect(page.getByTestId('GlobalErrorDialog')).toHaveCount(0)
 }

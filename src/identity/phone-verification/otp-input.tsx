@@ -48,6 +48,11 @@ export const OtpInput = ({ onSubmit, control, clearErrors }: Props) => {
             onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && startAnew()}
             onFocus={() => setFocusIndex(index)}
             onBlur={() => setFocusIndex(null)}
+            // After a whole code the last box still has the focus: a press on it brings no other news.
+            onStartShouldSetResponderCapture={() => {
+              setFocusIndex(index)
+              return false
+            }}
             autoFocus={index === 0}
             maxFontSizeMultiplier={1.2}
             keyboardType="number-pad"
