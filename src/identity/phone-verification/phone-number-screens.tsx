@@ -3,6 +3,7 @@ import { useWatch } from 'react-hook-form'
 import { View } from 'react-native'
 import { tw } from '~/packages/theme'
 import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
+import { SavingContext } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import { StepHeader } from '../onboarding/step-header'
 import { PhoneNumberInput } from './phone-number-input'
@@ -10,6 +11,7 @@ import { loadNumberingPlans, useUpdatePhoneNumber, type SuccessTarget } from './
 
 const PhoneNumberScreen = ({ onSuccessNavigation }: { onSuccessNavigation: SuccessTarget }) => {
   const { t, form, resumeCheck, onSubmitForVerification } = useUpdatePhoneNumber()
+  const { isSubmitting } = form.formState
   const submit = form.handleSubmit(onSubmitForVerification(onSuccessNavigation))
   const isComplete = useWatch({ control: form.control, name: ['countryCode', 'phoneNumber'] }).every(
     part => part !== '',
@@ -31,15 +33,17 @@ const PhoneNumberScreen = ({ onSuccessNavigation }: { onSuccessNavigation: Succe
             testID="SendPinButton"
             text={t('continue')}
             disabled={!isComplete}
-            isLoading={form.formState.isSubmitting}
+            isLoading={isSubmitting}
             onPress={submit}
           />
         </View>
       }
     >
-      <View style={tw`gap-6 px-6`}>
+      <View style={tw`gap-6 px-6`} pointerEvents={isSubmitting ? 'none' : 'auto'}>
         <StepIntro title={t('title')} />
-        <PhoneNumberInput control={form.control} autoFocus />
+        <SavingContext value={isSubmitting}>
+          <PhoneNumberInput control={form.control} autoFocus />
+        </SavingContext>
       </View>
     </ScrollableShadedWrapper>
   )

@@ -1,5 +1,5 @@
 import { cleanup } from '@testing-library/react'
-import { navigationRef } from '~/packages/navigation'
+import { navigate, navigationRef } from '~/packages/navigation'
 import { fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { storage } from '~/packages/storage'
 import { openRoutes, openWith } from '../sign-in-fixture'
@@ -21,6 +21,12 @@ afterEach(() => jest.restoreAllMocks())
 
 test.each([
   ['accepted', {}, true, undefined],
+  [
+    'refused because it was accepted before, though the answer got lost',
+    { 'PUT /api/v2/user/phone-number': 409, 'GET /api/v2/verification/check/first': { isVerified: true } },
+    true,
+    undefined,
+  ],
   ['refused', { 'PUT /api/v2/user/phone-number': 422 }, true, 'Incorrect PIN'],
   ['not judged by a failing service', { 'PUT /api/v2/user/phone-number': 503 }, false, undefined],
 ])('a code that is %s', async (_name, answers, wasChecked, message) => {
@@ -29,6 +35,18 @@ test.each([
     expect(await onSubmitPin(digits, 'AddressCaptureScreen')).toBe(wasChecked)
     expect(form.getFieldState('failedOtp').error?.message).toBe(message)
   })
+})
+
+test('a code that is accepted late leads nobody away from what they have begun since', async () => {
+  let accept = (_answer: object) => {}
+  const { run } = await open({ 'PUT /api/v2/user/phone-number': new Promise(resolve => (accept = resolve)) })
+  await run(async ({ onSubmitPin }) => {
+    const submitted = onSubmitPin(digits, 'AddressCaptureScreen')
+    navigate('WelcomeScreen')
+    accept({})
+    await submitted
+  })
+  expect(openRoutes()).toEqual(['Opened', 'WelcomeScreen', 'Alert'])
 })
 
 test.each([

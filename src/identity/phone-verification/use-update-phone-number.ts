@@ -1,8 +1,9 @@
+import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { goBack, navigate, navigationRef, startFrom, useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { dropScreens, getVisitedRoute, goBack, navigate, startFrom, useGlobalDialog } from '~/packages/navigation'
 import { getPhoneCountryCodeByMarket, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { messageOfRefusal } from '../api/message-of-refusal'
@@ -28,7 +29,9 @@ export const useUpdatePhoneNumber = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.phone_number_screen' })
   const dispatch = useDispatch()
   const { showAlert } = useGlobalDialog()
-  const isOpen = useIsOpen()
+  const { key } = useRoute()
+  /** Else the owner has begun something else meanwhile, from which no late answer leads them away. */
+  const isHere = () => getVisitedRoute()?.key === key
   const verificationRef = useSelector(getVerificationRefSelector)
   const [startVerification] = useStartVerificationMutation()
   const [resendVerification] = useResendVerificationMutation()
@@ -49,12 +52,12 @@ export const useUpdatePhoneNumber = () => {
     navigate('PinVerificationScreen', { phoneNumber, onSuccessNavigation: target })
   }
 
-  /** The notice comes last, so that it lies above the next screen. */
-  const succeed = (target: SuccessTarget) => {
+  const leadOn = (target: SuccessTarget) => {
     if (target === 'Account') startFrom('TabNavigator', { screen: 'Account' })
     else navigate(target)
-    showAlert({ title: t('success_title'), message: t('success_message') })
   }
+
+  const tellOfSuccess = () => showAlert({ title: t('success_title'), message: t('success_message') })
 
   /** Some editions take a number on trust. An empty answer, or none, means that a code must prove it. */
   const isTakenOnTrust = async (phoneNumber: string) =>
@@ -66,7 +69,8 @@ export const useUpdatePhoneNumber = () => {
     const number = plans?.parsePhoneNumberFromString(phoneNumber)
     if (plans && !number?.isValid()) return form.setError('phoneNumber', { message: t('invalid_number') })
     if (await isTakenOnTrust(phoneNumber)) {
-      if (isOpen()) succeed(target) // else the owner has gone back meanwhile
+      if (isHere()) leadOn(target)
+      tellOfSuccess()
       return
     }
 
@@ -78,7 +82,7 @@ export const useUpdatePhoneNumber = () => {
     }
     const shownNumber = number?.formatInternational() ?? `${typed.countryCode} ${typed.phoneNumber}`
     runningCheck.keep({ ...typed, shownNumber, verificationRef: data.verificationRef, startedAt: Date.now() })
-    if (isOpen()) askForCode(data.verificationRef, shownNumber, target)
+    if (isHere()) askForCode(data.verificationRef, shownNumber, target)
   }
 
   /** Back to the code, when the application has ended while the owner was looking for it. */
@@ -101,9 +105,10 @@ export const useUpdatePhoneNumber = () => {
       return true
     }
     runningCheck.forget()
-    // A used code is nothing to return to. The owner may have left it by themselves meanwhile.
-    if (navigationRef.getCurrentRoute()?.name === 'PinVerificationScreen') goBack()
-    succeed(target)
+    const wasHere = isHere()
+    dropScreens(['PinVerificationScreen']) // a used code is nothing to return to
+    if (wasHere) leadOn(target)
+    tellOfSuccess()
     return true
   }
 
