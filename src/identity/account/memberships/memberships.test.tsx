@@ -137,6 +137,23 @@ test('a code with a space is not sent; one that was accepted leads on, whatever 
   await screen.findByText('Riding Club')
 })
 
+test('what was added or removed before, though the answer got lost, counts as done', async () => {
+  const params = { partnerId: 7, codeType: 'badge', flow: 'simple' } as const
+  const { answers } = open(
+    { [`GET ${PATH}`]: { data: [aMembership()] }, [`POST ${PATH}`]: 409, [`DELETE ${PATH}`]: 404 },
+    'TabNavigator',
+    { name: 'MembershipScreen', params: { membershipId: 70 } },
+    { name: 'AddMembershipCodeScreen', params },
+  )
+  fireEvent.change(await screen.findByTestId('IdentifierInput'), { target: { value: 'AB-1' } })
+  await press('ContinueButton')
+  await screen.findByText('Membership added')
+  answers[`GET ${PATH}`] = 404
+  await press('DeleteMembershipButton')
+  await press('DeleteMembershipConfirmButton')
+  await screen.findByTestId('DeleteMembershipSuccessMessage')
+})
+
 test('a code is called wrong when the service refuses it, not when the service fails', async () => {
   const params = { partnerId: 7, codeType: 'badge', flow: 'simple' } as const
   const { answers, requests } = open(
