@@ -29,8 +29,11 @@ const { petSelectorVariant } = featureConfigurations.animals
 const LATE_MS = 1000
 const VERY_LATE_MS = 4000
 
-/** While another pet loads, a browser would hold on to what it shows, and so break off the way to the top. */
-const freeToScroll = { overflowAnchor: 'none' } as ViewStyle
+/**
+ * While another pet loads, a browser would hold on to what it shows, and so break off the way to the top. What gets the
+ * focus stands clear of the header with the pet's name.
+ */
+const waysToScroll = { overflowAnchor: 'none', scrollPaddingTop: 72 } as ViewStyle
 
 /** The owner's pets, what is going on with the chosen one, and the way to a vet. */
 export const HomeScreen = () => {
@@ -72,7 +75,7 @@ export const HomeScreen = () => {
           ref={homeScrollRef}
           testID="HomeScreenScrollView"
           scrollEventThrottle={16}
-          style={freeToScroll}
+          style={waysToScroll}
           onScroll={event => {
             handleScroll(event)
             onHomeScroll(event)
