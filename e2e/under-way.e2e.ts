@@ -1,5 +1,6 @@
 import { expectAccessible } from './accessibility'
 import { comeBack } from './come-back'
+import { holdAnswer } from './network'
 import { expect, test } from './vet'
 import { pressTwice } from './press-twice'
 
@@ -44,6 +45,22 @@ test.describe('booked for the next minute', () => {
     await comeBack(page)
     await expect(page.getByTestId('OpenCaseAnimal')).toBeVisible()
     await expect(page.getByTestId('OngoingAppointmentsList')).toHaveCount(0)
+  })
+})
+
+test.describe('asked how the pet is', () => {
+  test.use({ ownerHas: { animals: [{ name: 'Rex' }], checkins: [{ animal: 'Rex', type: 'veterinarian' }] } })
+
+  test('Home asks no longer once the answer has arrived, however late', async ({ page, owner: _owner }) => {
+    const answer = await holdAnswer(page, /check-ins\/\d+$/)
+    await page.goto('/')
+    await page.getByTestId('CheckinAnswer-symptoms_improved').click()
+    await page.getByTestId('CheckinAnswer-issues_resolved').click()
+    await page.getByTestId('CheckinGoHome').click()
+    await expect(page.getByTestId('CheckinFlowDialog')).toBeHidden()
+    await expect(page.getByTestId('OpenCaseAnimal')).toContainText('How is Rex doing?')
+    await answer.give()
+    await expect(page.getByTestId('OpenCaseAnimal')).not.toContainText('How is Rex doing?')
   })
 })
 
