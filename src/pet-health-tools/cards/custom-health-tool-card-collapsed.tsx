@@ -46,9 +46,9 @@ export const CustomHealthToolCardCollapsed = ({ card, texts, isToolExpired, anim
         </View>
       </View>
       <ListItemDivider marginLeftOverride={0} marginRightOverride={0} extraStyle="my-4" />
-      <View style={tw`flex-row items-center justify-between gap-4 px-5`}>
+      <View style={tw`flex-row flex-wrap items-center justify-between gap-x-4 gap-y-1 px-5`}>
         <Typography text={texts?.description ?? ''} extraStyle="shrink" />
-        <Typography type="h2" text={texts?.title ?? ''} textAlign="right" extraStyle="max-w-[60%] shrink-0" />
+        <Typography type="h2" text={texts?.title ?? ''} extraStyle="shrink" />
       </View>
     </CardWrapper>
   )
