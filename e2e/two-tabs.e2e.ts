@@ -37,6 +37,13 @@ test('who signs out in one tab is signed out in the other', async ({ tabs: [tab,
   await expect(other.getByTestId('WelcomeScreen')).toBeVisible()
 })
 
+test('a tab that slept and hears late of a sign-out keeps the sign-in that followed', async ({ tabs: [, other] }) => {
+  const startsAgain = other.waitForEvent('load')
+  await other.evaluate(() => dispatchEvent(new StorageEvent('storage', { key: 'secure:user-token', newValue: null })))
+  await startsAgain
+  await expect(other.getByTestId('HomeScreen')).toBeVisible()
+})
+
 test('a call rings in both tabs until it is answered in one', async ({ tabs: [tab, other], call }) => {
   await expect.poll(call).toBe(2)
   await expect(other.getByTestId('IncomingCall')).toBeVisible()
