@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import { openScreens } from '~/packages/navigation/fixtures'
+import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createServiceStore, fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { NotificationToggle } from './notification-toggle'
 
@@ -14,10 +14,11 @@ const row = () => screen.findByRole('switch', { name: /Appointment notifications
 const expectOn = async (isOn: boolean) =>
   waitFor(async () => expect((await row()).getAttribute('aria-checked')).toBe(String(isOn)))
 
-test('the switch shows what the service holds, also after a change that failed', async () => {
+test('the switch shows what the service holds; a change that it refuses is told', async () => {
   const answers: Answers = { [SETTINGS]: saying(true), [CHANGE]: saying(false) }
   fakeService(answers)
-  openScreens([{ name: 'LegalInfoHtml', component: NotificationToggle }], ['LegalInfoHtml'], createServiceStore())
+  const account = { name: 'LegalInfoHtml', component: NotificationToggle } as const
+  openScreens([account, ...plainScreens('Confirm')], ['LegalInfoHtml'], createServiceStore())
   await expectOn(true)
   await act(() => Promise.resolve())
   fireEvent.click(await row())
@@ -26,6 +27,6 @@ test('the switch shows what the service holds, also after a change that failed',
   answers[CHANGE] = 422
   await act(() => Promise.resolve())
   fireEvent.click(await row())
-  await waitFor(async () => expect((await row()).getAttribute('aria-disabled')).not.toBe('true'))
-  await expectOn(false)
+  await waitFor(() => expect(openRoutes()).toEqual(['LegalInfoHtml', 'Confirm']))
+  expect(screen.getByRole('switch', { hidden: true }).getAttribute('aria-checked')).toBe('false')
 })

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
-import { useVisitEffect } from '~/packages/navigation'
+import { useGlobalDialog, useVisitEffect } from '~/packages/navigation'
 import { customerMessaging } from '~/packages/platform/customer-messaging'
 import { useOneAtATime } from '~/packages/ui-kit'
 import {
@@ -15,6 +15,7 @@ const report = (error: unknown) => Sentry.captureException(error, { extra: { pla
 /** Which messages the owner wants on their devices. The service's last answer counts. */
 export const useNotificationSettings = () => {
   const dispatch = useDispatch()
+  const { showRequestFailure } = useGlobalDialog()
   const { data, error, isError, isLoading, isFetching, refetch } = useGetNotificationSettingsQuery()
   const [updatePushNotifications, update] = useUpdatePushNotificationsMutation()
   const settings = data?.data
@@ -28,7 +29,9 @@ export const useNotificationSettings = () => {
   const togglePushNotifications = async () => {
     if (!settings) return
     const { error } = await updatePushNotifications(!settings.pushEnabled)
-    if (error) report(error)
+    if (!error) return
+    report(error)
+    showRequestFailure(error)
   }
 
   const [toggleMarketingPush, isAskingMarketing] = useOneAtATime(async () => {
