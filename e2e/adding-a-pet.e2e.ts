@@ -70,6 +70,30 @@ test.describe('an owner who has just signed up', () => {
   })
 })
 
+test('what could not be saved of a new pet is told above the next step', async ({
+  page,
+  failOnce,
+  owner: _signedIn,
+}) => {
+  await page.goto('/')
+  await page.getByTestId('TabNavigationItem_Animals').click()
+  await shown(page, 'AddAnimalButton').click()
+  await answer(page, 'AnimalTypesScreen', 'Dog')
+  await fillIn(page, 'AnimalNameInput', 'Rex')
+  await shown(page, 'noButton').click()
+  await chooseBreed(page, 'lab', 'Labradoodle')
+
+  await failOnce('500', 'PUT', '/api/v2/animals/*')
+  await shown(page, 'AnimalBreedFuzzySearchContinueButton').click()
+  const question = page.getByText("What is Rex's gender?")
+  await expect(question).toBeVisible()
+  const notice = page.getByRole('dialog')
+  await expect(notice).toContainText('Server unreachable')
+  await notice.getByRole('button').click()
+  await expect(notice).toHaveCount(0)
+  await expect(question).toBeVisible()
+})
+
 test.describe('wenlo', () => {
   const home = { address: '7 Elm Lane', city: 'Kingston', postalCode: 'K7L 3N6', usStateId: 'ON' }
   test.use({ edition: 'wenlo', locale: 'en-CA', ownerHas: { countryId: 124, phone: '+14165550100', ...home } })
