@@ -3,7 +3,8 @@ import i18n from '~/packages/localisation'
 import { goBack, navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { quilmarApi } from '~/packages/service-access'
-import { fakeService, type Answers } from '~/packages/service-access/fixtures'
+import { createMockAnimal, fakeService, type Answers } from '~/packages/service-access/fixtures'
+import { setAnimal } from '~/src/services'
 import { aSlotPrice, createBookingStore } from '../booking-fixture'
 import { bookingFound } from '../booking-slice'
 import { BookingDetailsScreen } from './booking-details-screen'
@@ -24,7 +25,14 @@ const open = async (answers: Answers) => {
   openScreens(
     [
       { name: 'BookingDetails', component: BookingDetailsScreen },
-      ...plainScreens('SelectSlot', 'SingleConsultationPaymentScreen', 'PreparationInstructionsScreen', 'Alert'),
+      ...plainScreens(
+        'SelectSlot',
+        'SingleConsultationPaymentScreen',
+        'PreparationInstructionsScreen',
+        'Alert',
+        'Confirm',
+        'TabNavigator',
+      ),
     ],
     ['SelectSlot', 'BookingDetails'],
     store,
@@ -175,6 +183,16 @@ test('what the payment page has told of can’t be paid again, though the servic
   act(() => void store.dispatch(bookingFound(12)))
   await press('PayNowButton')
   await waitFor(() => expect(openRoutes()).toEqual(BOOKED))
+})
+
+test('a booking that is refused while the owner looks at another pet is told', async () => {
+  let answer = (_answer: unknown) => {}
+  const { store } = await open({ [PRICE]: aSlotPrice({ amount: 0 }), [CONFIRM]: new Promise(done => (answer = done)) })
+  await press('CompleteBookingButton')
+  act(() => void store.dispatch(setAnimal(createMockAnimal({ id: 8, name: 'Rex' }))))
+  answer(Response.json({}, { status: 409 }))
+  await waitFor(() => expect(openRoutes()).toContain('Confirm'))
+  expect(openRoutes()).not.toContain('BookingDetails')
 })
 
 test('while a confirmation is under way the owner stays, so that no other time takes its place', async () => {

@@ -70,8 +70,10 @@ export const useBookingDetails = () => {
     })
     mayLeave()
     if (!error) goOn(freeAppointmentEvent)
-    else if (hasTurnedToAnother(store.getState(), booking)) dropBooking()
-    else if (hasToBePaid(error)) {
+    else if (hasTurnedToAnother(store.getState(), booking)) {
+      dropBooking()
+      if (isRefused(error) && !(await isBooked(appointmentId))) showRequestFailure(error) // else it would pass for booked
+    } else if (hasToBePaid(error)) {
       const { data: price } = await askForPriceAnew()
       if (price?.amount === 0) showRequestFailure(error)
     } else if (isRefused(error)) await giveUpTime(freeAppointmentEvent)

@@ -8,7 +8,11 @@ import { createBookingStore } from '../booking-fixture'
 import { WeightInformationScreen } from './weight-information-screen'
 
 const open = async (appointment: { id: number; weightInGrams?: number }, special: Answers = {}) => {
-  const answers: Answers = { '*': { data: createMockAnimal({ id: 7 }) }, ...special }
+  const answers: Answers = {
+    '*': { data: createMockAnimal({ id: 7 }) },
+    'GET /api/v2/appointments': { data: [] },
+    ...special,
+  }
   const requests = fakeService(answers)
   const store = await createBookingStore()
   store.dispatch(setAnimal(createMockAnimal({ id: 7, weightInGrams: 9000 })))
