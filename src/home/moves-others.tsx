@@ -14,7 +14,8 @@ export const MovesOthers = ({ subject, children }: Props) => {
     <View
       onLayout={({ nativeEvent }) => {
         const { height } = nativeEvent.layout
-        if (last.current?.subject === subject && last.current?.height !== height) layVeil()
+        const before = last.current
+        if (before && before.subject === subject && before.height !== height) layVeil()
         last.current = { subject, height }
       }}
     >
