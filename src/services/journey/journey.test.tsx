@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
 import { Sentry } from '~/packages/monitoring'
-import { navigationRef } from '~/packages/navigation'
+import { navigate, navigationRef } from '~/packages/navigation'
 import { aChoice, aStep, BACK, book, expectRoutes, JOURNEY, NEXT, openJourney, press, START } from './journey-fixture'
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
@@ -162,4 +162,14 @@ test('an answer that comes after the owner has closed the journey opens nothing'
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('TabNavigator'))
   await new Promise(resolve => setTimeout(resolve, 50))
   await expectRoutes('TabNavigator')
+})
+
+test('a question that comes late lies below what the owner has opened since', async () => {
+  let arrive = (_answer: unknown) => {}
+  await openJourney({ [START]: aStep('welcome_screen'), [NEXT]: new Promise(resolve => (arrive = resolve)) })
+  book()
+  await press('TriageWelcomeScreenSubmit')
+  act(() => navigate('CaseInformation'))
+  arrive(aStep('number'))
+  await expectRoutes('TriageWelcomeScreen', 'NumericInputScreen', 'CaseInformation')
 })

@@ -1,4 +1,6 @@
-import { navigationRef, StackActions, startFrom } from '~/packages/navigation'
+import { useRoute, type NavigationAction } from '@react-navigation/native'
+import { nanoid } from '@reduxjs/toolkit'
+import { getVisitedRoute, navigationRef, StackActions, startFrom } from '~/packages/navigation'
 import type { TriageCheckpoint, TriageNode } from '../triage-node'
 import { isQuestion, isQuestionType, QUESTION_SCREENS } from './question-screens'
 import { triageQuestionShownEvent, triageRecommendationShownEvent } from './triage-events'
@@ -22,8 +24,19 @@ const screenOf = (node: TriageNode) => {
   if (node.type === 'recommendation') return { name: 'RecommendationScreen', params: node }
 }
 
+/** Opens a step above the question that led to it, and below what the owner has turned to while the answer was on its way. */
+const openAbove = (key: string, step: NavigationAction) => {
+  const root = navigationRef.getRootState()
+  const position = (root?.routes ?? []).findIndex(route => route.key === key) + 1
+  if (!root || position === 0 || getVisitedRoute()?.key === key) return navigationRef.dispatch(step)
+  const { name, params } = step.payload as { name: string; params?: object }
+  const routes = [...root.routes.slice(0, position), { key: nanoid(), name, params }, ...root.routes.slice(position)]
+  navigationRef.resetRoot({ ...root, routes, index: routes.length - 1 })
+}
+
 /** Shows the steps that the service sends. */
 export const useNavigateJourney = () => {
+  const { key } = useRoute()
   const { handleStartRollback, handleSubmitRollback } = useRollback()
 
   const navigateJourney = ({ node, isStart }: { node?: TriageNode; isStart: boolean }) => {
@@ -32,10 +45,10 @@ export const useNavigateJourney = () => {
       triageQuestionShownEvent(node)
       const params = { ...node, hideHeaderBackButton: isStart }
       if (isStart) startFrom(QUESTION_SCREENS[node.type], params)
-      else navigationRef.dispatch(StackActions.push(QUESTION_SCREENS[node.type], params))
+      else openAbove(key, StackActions.push(QUESTION_SCREENS[node.type], params))
     } else if (node.type === 'recommendation') {
       triageRecommendationShownEvent(node)
-      navigationRef.dispatch(StackActions.push('RecommendationScreen', node))
+      openAbove(key, StackActions.push('RecommendationScreen', node))
     } else if (isStart) handleStartRollback()
     else void handleSubmitRollback()
   }
