@@ -124,6 +124,17 @@ test('a payment of which the application isn’t told is found out, by "Pay now"
   await expectBooked(page)
 })
 
+test('a payment that the service books late shows on Home by itself', async ({ page, decide }) => {
+  await decide('payments', { next: 'late' })
+  await holdTime(page, decide)
+  await page.getByTestId('PayNowButton').click()
+  await checkoutOf(page).getByTestId('PayButton').click()
+  await page.getByTestId('GotItButton').click()
+  await page.getByTestId('SkipButton').click()
+  await expect(page.getByTestId('HomeScreen')).toBeVisible()
+  await expect(page.getByTestId('BookedAnimal')).toBeVisible({ timeout: 20_000 })
+})
+
 test('while a booking is confirmed no other time takes its place', async ({ page, decide }) => {
   await holdTime(page, decide)
   await page.getByTestId('PromoCodeInput').fill('free')
