@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Animated, View } from 'react-native'
 import type { HealthToolKey } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
+import { focusScreenReader } from '~/packages/platform/screen-reader'
 import { tw } from '~/packages/theme'
 import { ScrollableShadedWrapper, StepIntro } from '~/packages/ui-kit'
 import { Fade, Veil } from '~/packages/ui-kit/atoms'
@@ -56,6 +57,13 @@ export const QuestionnaireContainer = ({
     tool,
   })
 
+  const isStarted = state === 'in-progress'
+  // The button that led here has gone, and the focus with it.
+  const content = useRef<View>(null)
+  useEffect(() => {
+    if (isStarted) focusScreenReader(content.current)
+  }, [isStarted, step])
+
   const [hadResult, setHadResult] = useState(false)
   if (existingResult !== hadResult) {
     setHadResult(existingResult)
@@ -70,7 +78,6 @@ export const QuestionnaireContainer = ({
       </Fade>
     )
 
-  const isStarted = state === 'in-progress'
   const question = questions[step]
   const answer = (answered: HealthToolQuestion, option: HealthToolOption) => {
     storeAnswer(answered, option)
@@ -105,7 +112,7 @@ export const QuestionnaireContainer = ({
       >
         <Animated.View style={[tw`grow`, contentStyle]}>
           {isStarted ? (
-            <View testID="QuestionnaireContentView" style={tw`gap-6 px-6 pb-6 pt-8`}>
+            <View ref={content} testID="QuestionnaireContentView" style={tw`gap-6 px-6 pb-6 pt-8`}>
               <StepIntro title={question?.title} text={question?.description ?? undefined} />
               {question?.type === 'single_choice' && <SingleChoiceQuestion question={question} onAnswer={answer} />}
               {question?.type === 'multiple_choice' && (
