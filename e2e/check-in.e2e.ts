@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
+import { comeBack } from './come-back'
 import { openTimes, test as bookingTest } from './booking'
 import { holdAnswer } from './network'
 import { expectNotice } from './notice'
@@ -12,15 +13,6 @@ const askedAndBooked = { ...askedAs('veterinarian'), appointments: [{ animal: 'R
 
 const dialogOf = (page: Page) => page.getByTestId('CheckinFlowDialog')
 const answer = (page: Page, name: string) => page.getByTestId(`CheckinAnswer-${name}`)
-
-/** Leaves the application for a moment. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
 
 test.describe('after a consultation', () => {
   test.use({ ownerHas: askedAs('veterinarian') })
