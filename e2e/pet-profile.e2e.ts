@@ -49,6 +49,21 @@ test('an owner corrects what is known of a pet', async ({ page, owner: _owner })
   await expect(page.getByRole('heading', { name: 'Max' })).toBeVisible()
 })
 
+test('what can be pressed on a profile keeps its place when the health checks come late', async ({
+  page,
+  owner: _owner,
+}) => {
+  await page.route('**/animal-health/*/tools', async request => {
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    await request.fallback()
+  })
+  await openPets(page)
+  await openPet(page, 'Mittens') // Home has asked for Rex's
+  const place = await shown(page, 'CaseInformation').boundingBox()
+  await expect(shown(page, 'AnimalHealthAssessmentsSectionHeader')).toBeVisible()
+  expect(await shown(page, 'CaseInformation').boundingBox()).toEqual(place)
+})
+
 test('an owner corrects a policy number, also when the first try fails, and removes the insurance', async ({
   page,
   failOnce,
