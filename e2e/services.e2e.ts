@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 
@@ -56,3 +57,47 @@ test('a link to a service opens its page after the sign-in', async ({ page, requ
   await expect(page.getByTestId('ServiceDetailsScreenPetName')).toContainText('Tom')
   await expect(page.getByRole('heading', { name: 'Behaviourist' })).toBeVisible()
 })
+
+const inCanada = {
+  ...{ countryId: 124, phone: '+14165550100', animals: [{ name: 'Rex' }] },
+  ...{ address: '7 Elm Lane', city: 'Kingston', postalCode: 'K7L 3N6', usStateId: 'ON' },
+}
+
+for (const { edition, ownerHas } of [
+  { edition: 'quilmar', ownerHas: pets },
+  { edition: 'wenlo', ownerHas: inCanada },
+] as const)
+  test.describe(`late answers in ${edition}`, () => {
+    test.use({ edition, ownerHas, permissions: ['camera', 'microphone', 'notifications'] })
+
+    test('move no button of the page of a service', async ({ page, owner: _owner }) => {
+      await page.addInitScript(() => {
+        const heights: Record<string, number[]> = {}
+        Object.assign(window, { heights })
+        setInterval(() => {
+          for (const button of document.querySelectorAll('[data-testid=ServiceDetailsScreen] button')) {
+            const { y, height } = button.getBoundingClientRect()
+            const known = (heights[button.getAttribute('data-testid') ?? ''] ??= [])
+            if (height && !known.includes(y)) known.push(y)
+          }
+        }, 50)
+      })
+      await page.route('**/api/**', async route => {
+        await setTimeout(300)
+        await route.continue()
+      })
+      const expectStill = async () => {
+        await expect(page.getByTestId('ServiceDetailsScreenPrice')).toBeVisible()
+        await expect(page.getByTestId('ServiceDetailsScreenBookButton')).toBeEnabled()
+        const heights = await page.evaluate(() => (window as unknown as { heights: Record<string, number[]> }).heights)
+        expect(Object.keys(heights)).toContain('ServiceDetailsScreenHowItWorks')
+        expect(Object.entries(heights).filter(([, { length }]) => length > 1)).toEqual([])
+      }
+
+      await page.goto('/')
+      await page.getByTestId('ServiceCardContent-veterinary').click()
+      await expectStill()
+      await page.goto(`/services/1/${edition === 'wenlo' ? 124 : 826}`)
+      await expectStill()
+    })
+  })

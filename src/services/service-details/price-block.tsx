@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { removeDecimalFromPriceIfNeeded, useTranslation } from '~/packages/localisation'
 import { featureConfigurations, tw } from '~/packages/theme'
-import { Fade, LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
+import { BASE_CLASSES, Fade, LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import type { LowestPrice } from '../service'
 import { shownPrice } from './shown-price'
 
@@ -11,26 +11,33 @@ const display = {
   showDiscountDescription: serviceDetailsScreen.showDiscountDescription,
 }
 
-export const PriceBlock = ({ price, isFetching }: { price: LowestPrice; isFetching: boolean }) => {
+/** Has the height of a line, and no width. */
+const NO_TEXT = '\u200B'
+
+/** Without a price it waits for one, and is as high as with it. */
+export const PriceBlock = ({ price }: { price?: LowestPrice }) => {
   const { t } = useTranslation()
-  const { amount, discount } = shownPrice(price, display)
+  const { amount, discount } = price ? shownPrice(price, display) : {}
   return (
-    <View accessible style={tw`min-h-11 flex-row items-center justify-between gap-4 py-2.5`}>
+    <View accessible style={tw`min-h-11 flex-row items-center justify-between gap-4 py-1`}>
       <View style={tw`shrink`}>
         <Typography type="primary" text={t('features.booking.price')} />
-        {!isFetching && !!discount && <Typography text={discount} />}
+        {!!discount && <Typography text={discount} />}
       </View>
-      {isFetching && <LoadingSpinner testID="ServiceDetailsScreenPriceLoadingIndicator" size={24} />}
-      {!isFetching && amount !== undefined && (
-        <Fade inMs={300} style={tw`flex-row items-baseline gap-2`}>
-          <Typography text={t('global.from')} />
-          <Typography
-            testID="ServiceDetailsScreenPrice"
-            type="h2"
-            text={removeDecimalFromPriceIfNeeded({ price: amount, currencyCode: price.currency.currency_code })}
-          />
-        </Fade>
-      )}
+      <View style={tw`flex-row items-center py-1.5`}>
+        <Typography text={NO_TEXT} extraStyle={BASE_CLASSES.h2} />
+        {!price && <LoadingSpinner testID="ServiceDetailsScreenPriceLoadingIndicator" size={24} />}
+        {price && amount !== undefined && (
+          <Fade inMs={300} style={tw`flex-row items-baseline gap-2`}>
+            <Typography text={t('global.from')} />
+            <Typography
+              testID="ServiceDetailsScreenPrice"
+              type="h2"
+              text={removeDecimalFromPriceIfNeeded({ price: amount, currencyCode: price.currency.currency_code })}
+            />
+          </Fade>
+        )}
+      </View>
     </View>
   )
 }

@@ -6,7 +6,7 @@ import { useHeaderBackButtonOnAndroid, type ScreenRoute } from '~/packages/navig
 import { useOpenSelectAnimalBottomSheet } from '~/packages/providers'
 import { colors, featureConfigurations, tw } from '~/packages/theme'
 import { ScrollViewWithFooter, useBottomSpacing, useColumnMargin, useDialog } from '~/packages/ui-kit'
-import { Fade, Icon, Typography } from '~/packages/ui-kit/atoms'
+import { Fade, Icon, LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction, ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
 import { SERVICE_DETAILS_ICONS } from '../service-tables'
 import { MembershipListItem } from './membership-list-item'
@@ -65,6 +65,7 @@ export const ServiceDetailsScreen = () => {
 
   if (booking.hasFailed)
     return <LoadFailed testID="ServiceDetailsScreenRetry" failure={booking.failure} onRetry={booking.reload} />
+  if (!booking.isShown) return <LoadingSpinner fullScreen withFadeAnimation />
 
   const picture = SERVICE_DETAILS_ICONS[service?.key ?? 'default']
   const insurer = pet.insuranceCompany?.name
@@ -120,24 +121,30 @@ export const ServiceDetailsScreen = () => {
               onPress={editInsurance}
             />
           )}
-          {serviceDetailsScreen.showMembershipField && <MembershipListItem />}
-          {servicePrice && <PriceBlock price={servicePrice} isFetching={isPriceFetching} />}
-          <ListItemDivider extraStyle="my-1" />
-          <Button
-            testID="ServiceDetailsScreenHowItWorks"
-            type="tertiary"
-            text={t('features.services.details.how_it_works')}
-            icon={{ key: 'InfoIcon', position: 'left', testID: 'ServiceDetailsScreenInfoIcon' }}
-            extraContainerStyle="self-start px-0"
-            onPress={explain}
-          />
-          {serviceDetailsScreen.showCareDisclaimer && (
+          {booking.areMembershipsToCome ? (
+            <LoadingSpinner size={24} alignment="center" extraStyle={tw`my-4`} />
+          ) : (
             <>
-              <ListItemDivider extraStyle="mb-4 mt-1" />
-              <View style={tw`gap-1`}>
-                <Typography type="primary" text={t('features.identity.care_disclaimer')} />
-                <Typography text={t('features.identity.care_disclaimer_info')} />
-              </View>
+              {serviceDetailsScreen.showMembershipField && <MembershipListItem />}
+              {(servicePrice || isPriceFetching) && <PriceBlock price={servicePrice} />}
+              <ListItemDivider extraStyle="my-1" />
+              <Button
+                testID="ServiceDetailsScreenHowItWorks"
+                type="tertiary"
+                text={t('features.services.details.how_it_works')}
+                icon={{ key: 'InfoIcon', position: 'left', testID: 'ServiceDetailsScreenInfoIcon' }}
+                extraContainerStyle="self-start px-0"
+                onPress={explain}
+              />
+              {serviceDetailsScreen.showCareDisclaimer && (
+                <>
+                  <ListItemDivider extraStyle="mb-4 mt-1" />
+                  <View style={tw`gap-1`}>
+                    <Typography type="primary" text={t('features.identity.care_disclaimer')} />
+                    <Typography text={t('features.identity.care_disclaimer_info')} />
+                  </View>
+                </>
+              )}
             </>
           )}
         </View>

@@ -27,9 +27,13 @@ export const useFetchDefaultPet = ({ isDeeplink, serviceId, countryId, onPetFoun
 
   const findPet = async () => {
     const petId = await getDefaultSelectedPetId()
-    if (!petId) return undefined
-    const [pet, service] = await Promise.all([getAnimal(petId).unwrap(), getSingleService(serviceId, true).unwrap()])
-    const offered = await getServices({ countryId, animalTypeId: pet.animalType.id }).unwrap()
+    const listed = pets?.find(({ id }) => id === petId)
+    if (!listed) return undefined
+    const [pet, service, offered] = await Promise.all([
+      getAnimal(listed.id).unwrap(),
+      getSingleService(serviceId, true).unwrap(),
+      getServices({ countryId, animalTypeId: listed.animalType.id }).unwrap(),
+    ])
     return offered.some(({ key }) => key === service.key) ? pet : undefined
   }
 

@@ -6,12 +6,12 @@ interface Query {
   countryId: number
 }
 
-/** The lowest price for this pet. Until it has come, that of the pet before holds its place. */
+/** The lowest price for this pet. One that is known stays while it is refreshed, and when that fails. */
 export const useFetchServicePrice = ({ serviceId, animalId, countryId }: Query) => {
   const isKnown = serviceId > 0 && animalId > 0 && countryId > 0
-  const { data, isFetching, isError } = useGetServicePriceQuery(
+  const { currentData: servicePrice, isFetching } = useGetServicePriceQuery(
     { service: serviceId, animal: animalId, country: countryId },
     { skip: !isKnown, refetchOnMountOrArgChange: true },
   )
-  return { servicePrice: isKnown && !isError ? data : undefined, isPriceFetching: isFetching }
+  return { servicePrice, isPriceFetching: isFetching && !servicePrice }
 }

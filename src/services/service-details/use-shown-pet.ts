@@ -21,6 +21,7 @@ export const useShownPet = () => {
   return {
     pet,
     isPetFetching: isFetching,
+    isPetFound: found !== undefined,
     showFoundPet: useCallback(
       (foundPet: Animal) => setFound({ pet: foundPet, insteadOf: bookingPet.id }),
       [bookingPet.id],
