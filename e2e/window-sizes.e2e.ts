@@ -1,5 +1,14 @@
+import type { Page } from '@playwright/test'
+import { openTimes, test as bookingTest } from './booking'
 import { expect, test } from './journey'
 import { shown } from './shown'
+
+const enlargeLetters = (page: Page) =>
+  page.addInitScript(() => {
+    new MutationObserver(() => (document.documentElement.style.fontSize = '150%')).observe(document, {
+      childList: true,
+    })
+  })
 
 test('in a wide window rows and buttons stand in a column in its middle', async ({ page }) => {
   await page.setViewportSize({ width: 1440, height: 900 })
@@ -48,11 +57,7 @@ test.describe('an owner without a name', () => {
     page,
     owner: _signedIn,
   }) => {
-    await page.addInitScript(() => {
-      new MutationObserver(() => (document.documentElement.style.fontSize = '150%')).observe(document, {
-        childList: true,
-      })
-    })
+    await enlargeLetters(page)
     await page.setViewportSize({ width: 360, height: 640 })
     await page.goto('/')
     await page.getByTestId('FirstNameInput').fill('Ada')
@@ -82,4 +87,24 @@ test.describe('an owner in Sweden', () => {
     const name = (await card.getByTestId('ServiceCardTitle').boundingBox())!
     expect(name.x + name.width).toBeLessThan(price.x)
   })
+})
+
+bookingTest.describe('an owner in Germany', () => {
+  bookingTest.use({ locale: 'de-DE', ownerHas: { countryId: 276, animals: [{ name: 'Rex' }] } })
+
+  for (const { width, height, rows } of [
+    { width: 390, height: 844, rows: 5 },
+    { width: 320, height: 568, rows: 3 },
+  ])
+    bookingTest(`finds the times in even rows with large letters, ${width} points wide`, async ({ page, decide }) => {
+      await enlargeLetters(page)
+      await page.setViewportSize({ width, height })
+      await openTimes(page, decide, 276)
+      await expect(page.getByTestId('SlotListItemPrice').nth(rows)).toBeVisible()
+      const places = await Promise.all(
+        Array.from({ length: rows }, (_, row) => page.getByTestId(`SlotListItem-${row}`).boundingBox()),
+      )
+      expect(new Set(places.map(place => place!.height)).size).toBe(1)
+      await expect(page.getByTestId(`SlotListItem-${rows - 1}`)).toBeInViewport({ ratio: 1 })
+    })
 })

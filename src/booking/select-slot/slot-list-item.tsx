@@ -1,9 +1,10 @@
 import { memo } from 'react'
+import { View } from 'react-native'
 import { formatToStringHour } from '~/packages/localisation'
-import { tw } from '~/packages/theme'
+import { colors, tw } from '~/packages/theme'
 import { useColumnWidth } from '~/packages/ui-kit'
-import { BASE_CLASSES, Fade } from '~/packages/ui-kit/atoms'
-import { ListItemAction, ListItemDivider } from '~/packages/ui-kit/molecules'
+import { BASE_CLASSES, Fade, Icon, Image, Touchable, Typography } from '~/packages/ui-kit/atoms'
+import { ListItemDivider } from '~/packages/ui-kit/molecules'
 import type { ServicePrice } from '~/src/services'
 import type { Slot } from '../slot'
 import { SlotLanguages } from './slot-languages'
@@ -20,31 +21,47 @@ interface Props {
   testID: string
 }
 
-/** In a narrower window "07:30 AM" is written smaller: it finds no room beside the price. */
+/** In a narrower window the languages find no room beside the picture, nor does "07:30 AM" at its usual size. */
 const ROOMY = 360
 
 /** Drawn anew only when something of its own has changed. */
 export const SlotListItem = memo(function SlotListItem({ slot, slotPrice, onPress, isLast, delayMs, testID }: Props) {
   const { displayName, avatarUrl } = slot.veterinarian
   const time = formatToStringHour(slot.dateTime)
-  const isTight = useColumnWidth() < ROOMY && time.length > '07:30'.length
+  const isTight = useColumnWidth() < ROOMY
+  const isSmall = isTight && time.length > '07:30'.length
   return (
     <Fade delayMs={delayMs} style={tw`px-6`}>
-      <ListItemAction
-        testID={testID}
-        primaryLabel={isTight ? time.replace(/\s/, ' ') : time} // if it still has to break, then before "AM"
-        // What one chooses by is louder than the price, which is often the same.
-        primaryLabelExtraStyle={BASE_CLASSES[isTight ? 'h3' : 'h2']}
-        secondaryLabel={displayName}
-        secondaryLabelExtraStyle="text-black-1"
-        image={{ source: { uri: avatarUrl }, size: 'm' }}
-        value={<SlotPrice slotPrice={slotPrice} />}
-        childrenPosition="middle"
-        onPress={() => onPress(slot)}
-      >
-        <SlotLanguages slot={slot} />
-      </ListItemAction>
-      <ListItemDivider marginLeft={isLast ? 'default' : 'l'} extraStyle="my-0" />
+      <Touchable testID={testID} accessibilityRole="button" onPress={() => onPress(slot)} style={tw`py-2.5`}>
+        <View style={tw`flex-row items-center`}>
+          <Image
+            source={{ uri: avatarUrl }}
+            size={isTight ? 's' : 'm'}
+            containerStyle={isTight ? 'mr-3 rounded-image-m' : 'mr-5.5'}
+          />
+          <View style={tw`flex-1`}>
+            <View style={tw`flex-row items-center`}>
+              <View style={tw`flex-1`}>
+                <Typography
+                  type="primary"
+                  text={isSmall ? time.replace(/\s/, ' ') : time} // if it still has to break, then before "AM"
+                  // What one chooses by is louder than the price, which is often the same.
+                  extraStyle={BASE_CLASSES[isSmall ? 'h3' : 'h2']}
+                  testID={`${testID}-primary-label`}
+                />
+              </View>
+              <SlotPrice slotPrice={slotPrice} />
+              <View style={tw`ml-2`}>
+                <Icon icon="ChevronRightIcon" size={24} fill={colors.icon.default} />
+              </View>
+            </View>
+            <Typography text={displayName} extraStyle="text-black-1" testID={`${testID}-secondary-label`} />
+            {!isTight && <SlotLanguages slot={slot} />}
+          </View>
+        </View>
+        {isTight && <SlotLanguages slot={slot} />}
+      </Touchable>
+      <ListItemDivider marginLeft={isLast || isTight ? 'default' : 'l'} extraStyle="my-0" />
     </Fade>
   )
 })
