@@ -30,7 +30,7 @@ export const ServiceCardListDisabled = () => {
   }
 
   return (
-    <View testID="ServiceCardListDisabledContainer">
+    <View testID="ServiceCardListDisabledContainer" style={tw`mb-2 mt-4`}>
       <Touchable
         testID="ServiceCardListDisabledPressable"
         accessibilityRole="button"

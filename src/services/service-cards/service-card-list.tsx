@@ -31,10 +31,11 @@ export const ServiceCardList = ({
   const { t } = useTranslation()
   const bookedKeys = [...upcomingAppointments, ...ongoingAppointments].map(({ service }) => service.key)
   const servicesLeft = services.filter(({ key }) => !bookedKeys.includes(key))
+  if (servicesLeft.length === 0) return null
 
   return (
-    <View testID="ServiceCardListContainer" style={tw`gap-3`}>
-      {showSectionTitle && servicesLeft.length > 0 && (
+    <View testID="ServiceCardListContainer" style={tw`mb-2 mt-4 gap-3`}>
+      {showSectionTitle && (
         <Fade delayMs={activeCasesNumber * 100}>
           <SectionHeading text={t('features.home.service_selection_header', { animalName: animal.name })} />
         </Fade>
