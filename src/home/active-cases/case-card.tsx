@@ -23,9 +23,9 @@ interface Props extends Pick<ListItemActionProps, 'pill' | 'infoMode' | 'onPress
 }
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={tw`mb-2 flex-row items-baseline justify-between gap-4`}>
+  <View style={tw`mb-2 flex-row flex-wrap items-baseline gap-x-4`}>
     <Typography text={label} extraStyle="shrink" />
-    <Typography type="primary" text={value} textAlign="right" extraStyle="shrink" />
+    <Typography type="primary" text={value} textAlign="right" extraStyle="shrink grow" />
   </View>
 )
 

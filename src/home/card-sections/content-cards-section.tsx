@@ -23,15 +23,18 @@ interface Props extends SectionProps {
 export const ContentCardsSection = ({ ref, title, showAll, isLoading, children, headerTestID, testID }: Props) => (
   <View ref={ref} testID={testID} collapsable={false}>
     {!isLoading && (
-      <Fade delayMs={500} style={tw`mb-2 min-h-11 flex-row items-center justify-between gap-4 px-5`}>
-        <SectionHeading testID={headerTestID} text={title} />
+      <Fade delayMs={500} style={tw`mb-2 min-h-11 flex-row flex-wrap content-center items-center gap-x-4 px-5`}>
+        {/* As wide as its longest word at least: large letters send the button below. */}
+        <View style={[tw`max-w-full flex-1`, { minWidth: 'auto' }]}>
+          <SectionHeading testID={headerTestID} text={title} />
+        </View>
         {showAll && (
           <Button
             testID={showAll.testID}
             type="tertiary"
             text={showAll.text}
             onPress={showAll.onPress}
-            extraContainerStyle="-mr-4"
+            extraContainerStyle="-mr-4 ml-auto"
           />
         )}
       </Fade>

@@ -50,15 +50,20 @@ interface NameProps {
   testID?: string
 }
 
+/** Larger letters would cut more off than they make readable. */
+const LARGEST = 1.2
+
 /** Wider than its pet, so that a name of nine letters is read in full. */
 export const PetName = ({ text, color, lines = 1, testID }: NameProps) => (
-  <View style={tw`-mx-2 mt-1 w-20 px-0.5`}>
+  // A second line has nothing beside it.
+  <View style={tw`mt-1 px-0.5 ${lines > 1 ? '-mx-4 w-24' : '-mx-2 w-20'}`}>
     <Typography
       testID={testID}
       type="tertiary"
       text={text}
       textAlign="center"
       numberOfLines={lines}
+      maxFontSizeMultiplier={LARGEST}
       extraStyle={`text-[13px] ${color}`}
     />
   </View>

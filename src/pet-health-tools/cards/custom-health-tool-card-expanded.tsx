@@ -36,7 +36,8 @@ export const CustomHealthToolCardExpanded = ({ texts, variant, animated, index, 
       additionalStyles="mb-4 grow"
     >
       <View style={tw`grow flex-row overflow-hidden pb-[18px] pl-[18px] pt-[27px] ${CARD_CORNERS}`}>
-        <View style={tw`flex-1`}>
+        {/* Large letters push the picture further over the edge rather than break a word. */}
+        <View style={[tw`max-w-full flex-1`, { minWidth: 'auto' }]}>
           <Typography testID="HealthToolCardTitle" text={typeText} inverted={isDark} extraStyle={lineColor} />
           <Typography testID="HealthToolCardQuestion" type="h3" text={title} inverted={isDark} extraStyle="mb-2 mt-1" />
           <Typography

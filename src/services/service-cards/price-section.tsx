@@ -16,6 +16,10 @@ interface Props {
 
 const bar = 'bg-light opacity-30'
 
+/** Whatever the price, it takes the room that was kept for it: no name breaks anew, and no card below moves. */
+const PRICE_WIDTH = 'min-w-14'
+const TWO_LINES = ' \n '
+
 /** The right end of a service card: its price and the arrow. */
 export const PriceSection = ({ price, isFreeService, loading, highlighted, index = 0 }: Props) => {
   const { t } = useTranslation()
@@ -25,9 +29,12 @@ export const PriceSection = ({ price, isFreeService, loading, highlighted, index
   if (loading)
     return (
       <View testID="PriceSectionLoading" style={tw`flex-row items-center`}>
-        <View>
-          <Shimmer height={10} width={50} extraStyle={highlighted ? bar : ''} />
-          <Shimmer height={10} width={30} extraStyle={`ml-5 mt-1 ${highlighted ? bar : ''}`} />
+        <View style={tw`${PRICE_WIDTH}`}>
+          <Typography type="tertiary" text={TWO_LINES} />
+          <View style={tw`absolute inset-0 items-end justify-center`}>
+            <Shimmer height={10} width={50} extraStyle={highlighted ? bar : ''} />
+            <Shimmer height={10} width={30} extraStyle={`mt-1 ${highlighted ? bar : ''}`} />
+          </View>
         </View>
         {arrow}
       </View>
@@ -35,7 +42,7 @@ export const PriceSection = ({ price, isFreeService, loading, highlighted, index
   return (
     <View testID="PriceSection" style={tw`flex-row items-center`}>
       {!!price && (
-        <Fade delayMs={index * 50}>
+        <Fade delayMs={index * 50} style={tw`${PRICE_WIDTH}`}>
           <Typography type="tertiary" text={label} textAlign="right" inverted={highlighted} />
           <Typography
             testID="PriceSectionText"

@@ -43,21 +43,22 @@ const CardWithIcon = ({ children, ...props }: Props & { children: ReactNode }) =
       additionalStyles={`${frame} ${disabled ? 'opacity-50' : ''}`}
     >
       <View testID={`ServiceCardContent-${iconKey}`} style={tw`flex-row items-center gap-3`}>
-        <View style={tw`min-h-10 flex-1 flex-row items-center gap-3`}>
-          {icon && (
-            <View style={tw`-ml-1`}>
-              <Icon testID="ServiceCardIcon" icon={icon} size={40} fill={isDark ? colors.white[1] : colors.accent} />
-            </View>
-          )}
+        {icon && (
+          <View style={tw`-ml-1`}>
+            <Icon testID="ServiceCardIcon" icon={icon} size={40} fill={isDark ? colors.white[1] : colors.accent} />
+          </View>
+        )}
+        {/* Beside a long word in large letters there is no room for the price. */}
+        <View style={tw`min-h-10 flex-1 flex-row flex-wrap content-center items-center justify-end gap-x-3`}>
           <Typography
             testID="ServiceCardTitle"
             type="primary"
             text={title}
             inverted={isDark}
-            extraStyle="min-w-0 flex-1"
+            extraStyle="max-w-full flex-1"
           />
+          {children}
         </View>
-        {children}
       </View>
     </CardWrapper>
   )
