@@ -30,8 +30,8 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
 )
 
 /** An open case of the pet. The whole card leads to it. */
-export const CaseCard = ({ index, title, subtitle, facts = [], note, isNew, ...row }: Props) => (
-  <CardWrapper animated index={index} additionalStyles="px-4 pt-1">
+export const CaseCard = ({ index, title, subtitle, facts = [], note, isNew, onPress, ...row }: Props) => (
+  <CardWrapper animated index={index} onPress={onPress} additionalStyles="px-4 pt-1">
     <ListItemAction primaryLabel={title} secondaryLabel={subtitle} {...row}>
       {facts.length > 0 && <ListItemDivider marginLeft="minor" marginRight="minor" extraStyle="mb-3 mt-1" />}
       {facts.map(fact => (

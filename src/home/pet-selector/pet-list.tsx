@@ -30,10 +30,11 @@ interface Props extends PetListProps {
   renderPet: (pet: Animal, state: PetState) => ReactNode
 }
 
+/** The row cuts off what lies outside it: the ring round a pet that has the focus needs its room there. */
 const layouts = {
-  round: { row: 'gap-4 px-4', pet: 'w-16 items-center' },
+  round: { list: '-my-1', row: 'gap-4 px-4 py-1', pet: 'w-16 items-center' },
   // As high as a finger needs.
-  pill: { row: 'px-5', pet: '-my-1.5 mr-2 py-1.5' },
+  pill: { list: '-my-2.5', row: 'px-5 py-2.5', pet: '-my-1.5 mr-2 py-1.5' },
 }
 
 /** The owner's pets in a row that keeps the selected one in view. */
@@ -51,7 +52,7 @@ export const PetList = ({ testID, variant, animals, selectedId, isLocked, onPres
       overScrollMode="never"
       scrollEventThrottle={100}
       onScroll={onScroll}
-      style={[tw`grow-0`, { marginHorizontal: -columnMargin }]}
+      style={[tw`grow-0 ${layout.list}`, { marginHorizontal: -columnMargin }]}
       contentContainerStyle={[tw`${layout.row}`, { marginLeft: columnMargin }]}
     >
       {animals.map((pet, position) => {

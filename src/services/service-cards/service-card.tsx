@@ -96,6 +96,7 @@ const ServiceCardWithBookCTA = ({ title, onPress, iconKey, disabled }: Props) =>
     <CardWrapper
       testID={`ServiceCardContent-${iconKey}`}
       disabled={disabled}
+      onPress={disabled ? undefined : onPress}
       additionalStyles={`px-4 py-1 ${disabled ? 'opacity-50' : ''}`}
     >
       <ListItemAction
@@ -103,7 +104,6 @@ const ServiceCardWithBookCTA = ({ title, onPress, iconKey, disabled }: Props) =>
         value={t('features.home.book')}
         valueStyle="text-right text-body text-accent"
         disabled={disabled}
-        onPress={onPress}
       />
     </CardWrapper>
   )
