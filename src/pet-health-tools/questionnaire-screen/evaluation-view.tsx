@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
+import { Column } from '~/packages/ui-kit'
 import { LoadingSpinner, Typography } from '~/packages/ui-kit/atoms'
 import { LoadFailed } from '~/packages/ui-kit/molecules'
 import type { QuestionnaireTool } from '../results/result-card'
@@ -20,7 +21,9 @@ export const EvaluationView = ({ tool, failure, onRetry, onClose }: Props) => {
   const { t } = useTranslation({ keyPrefix: 'features.animal_health' })
   return (
     <SafeAreaView style={tw`flex-1 bg-main pt-2`}>
-      <ToolHeader testID="EvaluationHeader" closeTestID="EvaluationClose" onClose={onClose} />
+      <Column>
+        <ToolHeader testID="EvaluationHeader" closeTestID="EvaluationClose" onClose={onClose} />
+      </Column>
       {onRetry ? (
         <LoadFailed testID="EvaluationRetry" failure={failure} onRetry={onRetry} />
       ) : (
