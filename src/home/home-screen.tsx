@@ -51,11 +51,12 @@ export const HomeScreen = () => {
   const cards = useHomeContentCards(animal)
   const { handleScroll, ...sectionRefs } = useCheckBrazeCardsVisibility(cards)
 
+  const wait = `${known.pets} ${animal.id}` // for the pets, then for what is asked for one of them
   const { body, areCardsToCome } = whatHomeShows({
     ...known,
     areToolsToCome: cards.isLoading,
-    isLate: useHasPassed(LATE_MS, animal.id),
-    isVeryLate: useHasPassed(VERY_LATE_MS, animal.id),
+    isLate: useHasPassed(LATE_MS, wait),
+    isVeryLate: useHasPassed(VERY_LATE_MS, wait),
   })
   const isLoadingAnimals = known.pets === 'to come'
   const activeCasesNumber = activeCases?.length ?? 0
