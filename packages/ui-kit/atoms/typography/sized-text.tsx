@@ -20,11 +20,11 @@ export const SizedText = ({
   const sizedStyle = allowFontScaling ? browserTextSize(style, maxFontSizeMultiplier ?? Infinity) : style
   return (
     <Text
-      {...lineBreaks(isCentred)}
+      {...lineBreaks(isCentred, props.children)}
       {...props}
       allowFontScaling={allowFontScaling}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
-      style={Platform.OS === 'web' ? { ...browserLineBreaks(isCentred), ...sizedStyle } : sizedStyle}
+      style={Platform.OS === 'web' ? { ...browserLineBreaks(isCentred, props.children), ...sizedStyle } : sizedStyle}
     />
   )
 }
