@@ -70,7 +70,7 @@ const PolicyList = ({ onSelectAnimal, onCancel }: ListProps) => {
         </View>
       </ScrollView>
       {fromValidation && (
-        <View style={tw`${COLUMN} px-6 py-4`}>
+        <View style={tw`${COLUMN} p-6`}>
           <Button
             type="tertiary"
             testID="SkipSelectPolicy"

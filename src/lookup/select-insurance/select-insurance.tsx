@@ -74,7 +74,7 @@ const SelectInsuranceInner = () => {
         )}
       </View>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={[tw`bg-light`, { boxShadow: '0 -2px 8px #00000014' }]}>
-        <Column style={tw`px-6 py-4`}>
+        <Column style={tw`p-6`}>
           <Button
             type="tertiary"
             testID="SkipSelectInsurance"
