@@ -84,7 +84,8 @@ export const ListItemAction = ({
           </View>
         )}
         <View style={tw`flex-1 flex-row flex-wrap items-center gap-x-2 gap-y-1`}>
-          <View style={tw`${isBesideLabels ? 'flex-1' : 'shrink grow'}`}>
+          {/* As wide as its longest word at least: large letters send also a number below. */}
+          <View style={isBesideLabels ? [tw`max-w-full flex-1`, { minWidth: 'auto' }] : tw`shrink grow`}>
             {!!primaryLabel && (
               <Typography
                 type="primary"
