@@ -75,6 +75,26 @@ test('times that could not be loaded are asked for again', async ({ page, decide
   await expect(page.getByTestId('SlotListItem-0')).toBeVisible()
 })
 
+test('while a promo code is looked up, what stands below the price keeps its place', async ({ page, decide }) => {
+  await openTimes(page, decide)
+  await page.getByTestId('SlotListItem-0').click()
+  await page.getByTestId('PromoCodeInput').fill('half')
+  await expect(page.getByTestId('PayNowButton')).toBeVisible()
+  const notice = page.getByTestId('BookedSlotDetailsPrescriptionInformation')
+  const place = await notice.boundingBox()
+  let answer = () => {}
+  const isAnswered = new Promise<void>(resolve => (answer = resolve))
+  await page.route('**/api/v2/payments/price?**', async route => {
+    await isAnswered
+    await route.continue()
+  })
+  await page.getByTestId('ApplyPromoCodeButton').click()
+  await expect(page.getByTestId('PromoCodeLoadingSpinner')).toBeVisible()
+  expect(await notice.boundingBox()).toEqual(place)
+  answer()
+  await expect(page.getByTestId('BookingCostItemTotal')).toContainText('£14.40')
+})
+
 test.describe('grelland', () => {
   test.use({ edition: 'grelland', ownerHas: { animals: [{ name: 'Bella', insurer: 'Grelland' }] } })
 

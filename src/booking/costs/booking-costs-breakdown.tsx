@@ -81,11 +81,23 @@ export const BookingCostsBreakdown = ({
         isLoading={isPriceLoading}
       />
       <ListItemDivider extraStyle="mb-3 mt-0" />
-      {isPriceLoading ? (
+      {rows.isFetchingInitialPrice ? (
         <CostsBreakdownLoading />
       ) : (
-        <View testID="PriceItemsContainer" style={tw`gap-1`}>
-          <CostRows {...rows} />
+        <View>
+          {/* While they are reckoned anew they hold their place: what stands below them can be pressed. */}
+          <View
+            testID="PriceItemsContainer"
+            aria-hidden={isPriceLoading}
+            style={tw`gap-1 ${isPriceLoading ? 'opacity-0' : ''}`}
+          >
+            <CostRows {...rows} />
+          </View>
+          {isPriceLoading && (
+            <View style={tw`absolute inset-0 overflow-hidden`}>
+              <CostsBreakdownLoading />
+            </View>
+          )}
         </View>
       )}
     </View>

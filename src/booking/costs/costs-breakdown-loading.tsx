@@ -6,7 +6,7 @@ const LINES = [150, 100]
 
 /** In the place of the fee and the total. */
 export const CostsBreakdownLoading = () => (
-  <View testID="InitialPriceLoadingContainer" style={tw`gap-2`}>
+  <View testID="InitialPriceLoadingContainer" style={tw`gap-2 pb-2.5`}>
     {LINES.map(width => (
       <View key={width} style={tw`flex-row justify-between`}>
         <Shimmer width={width} height={22} />

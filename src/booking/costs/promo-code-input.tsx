@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
 import { Dialog, useDialog } from '~/packages/ui-kit'
-import { Fade, FIELD_FRAME, LoadingSpinner, SizedTextInput, Typography } from '~/packages/ui-kit/atoms'
+import { FIELD_FRAME, LoadingSpinner, SizedTextInput, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction } from '~/packages/ui-kit/molecules'
 
 interface AppliedProps {
@@ -85,12 +85,8 @@ export const PromoCodeInput = ({ promoCode, setPromoCode, onApply, error, ...app
           editable={!isLoading}
           style={tw`${FIELD_FRAME} min-w-0 flex-1 px-3 font-regular text-base text-black-1 ${error ? 'border-warning' : ''}`}
         />
-        {isLoading ? (
-          <View testID="PromoCodeLoadingSpinner" style={tw`w-16 items-center`}>
-            <LoadingSpinner size={24} />
-          </View>
-        ) : (
-          <Fade inMs={200} outMs={200} glideMs={100} style={tw`-mr-4`}>
+        <View style={tw`-mr-4`}>
+          <View aria-hidden={isLoading} style={tw`${isLoading ? 'opacity-0' : ''}`}>
             <Button
               type="tertiary"
               text={t('global.apply')}
@@ -98,8 +94,13 @@ export const PromoCodeInput = ({ promoCode, setPromoCode, onApply, error, ...app
               onPress={onApply}
               testID="ApplyPromoCodeButton"
             />
-          </Fade>
-        )}
+          </View>
+          {isLoading && (
+            <View testID="PromoCodeLoadingSpinner" style={tw`absolute inset-0 items-center justify-center`}>
+              <LoadingSpinner size={24} />
+            </View>
+          )}
+        </View>
       </View>
       {!!error && (
         <View role="alert">

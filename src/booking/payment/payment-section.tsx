@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
-import { colors } from '~/packages/theme'
+import { colors, tw } from '~/packages/theme'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { Button } from '~/packages/ui-kit/molecules'
 import { useSlotReservation } from '../use-slot-reservation'
@@ -35,7 +35,13 @@ export const PaymentSection = ({
     if (isHeld !== undefined) await onPayNowPressed(!isHeld)
   }
 
-  if (isPriceLoading) return <LoadingSpinner size={24} fill={colors.icon.default} testID="PaymentSectionLoader" />
+  if (isPriceLoading)
+    return (
+      // As high as the button will be: with a lower footer the page above it would scroll.
+      <View style={tw`h-19 items-center justify-center`}>
+        <LoadingSpinner size={24} fill={colors.icon.default} testID="PaymentSectionLoader" />
+      </View>
+    )
   if (retryPrice) return <Button text={t('global.retry')} onPress={retryPrice} testID="PaymentSectionRetry" />
   return (
     <View testID="PaymentSectionContainer">
