@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './outside'
@@ -75,5 +76,29 @@ test.describe('an owner with several pets', () => {
     await page.getByTestId('HomeServicesRetry').click()
     await page.getByTestId('ServiceCardContent-veterinary').click()
     await expect(page.getByTestId('ServiceDetailsScreenPetName')).toContainText('Hops')
+  })
+})
+
+test.describe('an owner to whom a vet has recommended products', () => {
+  test.use({ ownerHas: { animals: [{ name: 'Rex' }], appointments: [{ animal: 'Rex', startsInMinutes: -60 }] } })
+
+  test('sees no service move, however late the answers come', async ({ page, request, clinic, records }) => {
+    const [appointment] = await records<{ id: number }>('/api/v2/appointments')
+    const data = { appointmentId: appointment!.id, productCount: 2 }
+    for (const operation of ['journal', 'product-recommendation'])
+      await request.post(`${clinic}/${operation}`, { data })
+    await page.route('**/api/**', async route => {
+      await setTimeout(300)
+      await route.continue()
+    })
+
+    await page.goto('/')
+    const services = page.getByTestId('ServiceCardVerticalContainer')
+    const readHeights = () => services.evaluateAll(cards => cards.map(card => card.getBoundingClientRect().y))
+    await services.first().waitFor()
+    const heights = await readHeights()
+    await expect(page.getByTestId('ProductRecommendations')).toBeVisible()
+    await expect(page.getByTestId('PriceSectionText')).toHaveCount(heights.length)
+    expect(await readHeights()).toEqual(heights)
   })
 })

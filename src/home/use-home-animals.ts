@@ -11,6 +11,7 @@ import {
 } from '~/packages/service-access'
 import { useGetActiveAnimalCasesQuery } from '~/src/cases'
 import { setAnimal, useGetServicesQuery, type Service } from '~/src/services'
+import { useIsAdviceToCome } from './active-cases/advice'
 import { EMPTY_ANIMAL } from './empty-animal'
 import { useServiceChoice } from './use-service-choice'
 
@@ -40,6 +41,7 @@ export const useHomeAnimals = () => {
   const fresh = { skip: !animal.id, refetchOnMountOrArgChange: true }
   const services = useGetServicesQuery({ countryId, animalTypeId }, fresh)
   const cases = useGetActiveAnimalCasesQuery(animal.id, { ...fresh, ...onReturn })
+  const isAdviceToCome = useIsAdviceToCome(animal.id, cases.currentData)
 
   const onAnimalSelect = (pet: Animal) => {
     if (!owner.data) throw writtenError('[useHomeAnimals] User is missing!')
@@ -71,7 +73,7 @@ export const useHomeAnimals = () => {
       isPetChosen: !!animal.id,
       services: stateOf(services.currentData, services),
       // Later they are refreshed unseen.
-      areCasesToCome: cases.isFetching && !cases.currentData,
+      areCasesToCome: (cases.isFetching && !cases.currentData) || isAdviceToCome,
     } as const,
     petsFailure: owner.error ?? pets.error,
     servicesFailure: services.error,

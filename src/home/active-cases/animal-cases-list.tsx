@@ -3,6 +3,7 @@ import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import type { ActiveAnimalCase } from '~/src/cases'
 import { getOngoingAppointmentsForAnimal, isVideoCall } from '../ongoing-appointments/ongoing-appointments'
+import { advisingJournalOf } from './advice'
 import { BookedAnimal } from './booked-animal'
 import { OpenCaseAnimal } from './open-case-animal'
 import { ProductRecommendations } from './product-recommendations'
@@ -22,8 +23,8 @@ export const AnimalCasesList = ({ animal, activeCases = [] }: Props) => {
   return (
     <View style={tw`gap-3 px-5 pb-2 pt-4`}>
       {cases.map((activeCase, index) => {
-        const { animalCase, appointment, appointmentStatus } = activeCase
-        const hasAdvice = appointmentStatus === 'journalCompleted' || appointmentStatus === 'followUp'
+        const { animalCase, appointmentStatus } = activeCase
+        const journalId = advisingJournalOf(activeCase)
         return (
           <View key={animalCase.id} style={tw`gap-3`}>
             {appointmentStatus === 'upcoming' ? (
@@ -31,8 +32,8 @@ export const AnimalCasesList = ({ animal, activeCases = [] }: Props) => {
             ) : (
               <OpenCaseAnimal activeCase={activeCase} index={index} animalId={animal.id} />
             )}
-            {hasAdvice && appointment.journal && (
-              <ProductRecommendations journalId={appointment.journal.id} animalCase={animalCase} index={index} />
+            {journalId !== undefined && (
+              <ProductRecommendations journalId={journalId} animalCase={animalCase} index={index} />
             )}
           </View>
         )

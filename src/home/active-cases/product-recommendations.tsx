@@ -15,6 +15,9 @@ interface Props {
   index: number
 }
 
+/** Home has just asked for them, to draw all at once. */
+const FRESH_SECONDS = 30
+
 const track = (action: string, productName?: string) =>
   handleEventTracker('productrecommendation_home_click', { action, productName })
 
@@ -23,7 +26,7 @@ export const ProductRecommendations = ({ journalId, animalCase, index }: Props) 
   const { t } = useTranslation({ keyPrefix: 'features.home' })
   const { startChain } = useStartNavigationChain()
   const { openLink } = useInAppBrowser()
-  const { currentData } = useGetProductRecommendationsQuery(journalId, { refetchOnMountOrArgChange: true })
+  const { currentData } = useGetProductRecommendationsQuery(journalId, { refetchOnMountOrArgChange: FRESH_SECONDS })
   if (!currentData?.products.length) return null
 
   const { products, veterinarian, bookingDate, cartUrl } = currentData
