@@ -114,6 +114,8 @@ test('answers outlive a service that refuses, fails or can’t be reached', asyn
   await answer(page, heavyDog)
   const retry = shown(page, 'EvaluationRetry')
   await expectAccessible(retry)
+  await page.setViewportSize({ width: 1280, height: 800 })
+  expect((await shown(page, 'EvaluationClose').boundingBox())!.x).toBeLessThan(880) // within the column
 
   await failOnce('500', 'POST', tool)
   await retry.click()

@@ -1,6 +1,7 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { openTimes, test as bookingTest } from './booking'
 import { expect, test } from './journey'
+import { openProfile } from './profile'
 import { shown } from './shown'
 
 const enlargeLetters = (page: Page) =>
@@ -107,4 +108,41 @@ bookingTest.describe('an owner in Germany', () => {
       expect(new Set(places.map(place => place!.height)).size).toBe(1)
       await expect(page.getByTestId(`SlotListItem-${rows - 1}`)).toBeInViewport({ ratio: 1 })
     })
+})
+
+test.describe('on the smallest phones with large letters', () => {
+  test.use({ viewport: { width: 320, height: 568 }, locale: 'de-DE', permissions: ['camera', 'microphone'] })
+
+  const expectWithinMargin = async (part: Locator) => {
+    await expect(part.first()).toBeVisible()
+    const texts = part.locator('[dir=auto]')
+    const cutOff = await texts.evaluateAll(all =>
+      all.filter(text => text.getBoundingClientRect().right > 300).map(({ textContent }) => textContent),
+    )
+    expect(cutOff).toEqual([])
+  }
+
+  test.describe('Home', () => {
+    test.use({ ownerHas: { countryId: 276, withPets: true } })
+
+    test('tells all of a booking, and leads to all offers', async ({ page, owner: _signedIn }) => {
+      await enlargeLetters(page)
+      await page.goto('/')
+      await expectWithinMargin(page.getByTestId('BookedAnimal'))
+      await expectWithinMargin(page.getByTestId('SpecialOffersSeeAllButton'))
+    })
+  })
+
+  test.describe('the health checks', () => {
+    const healthResults = [{ animal: 'Rex', tool: 'body_condition', result: 'healthy_weight', daysAgo: 20 }]
+    test.use({ ownerHas: { countryId: 276, animals: [{ name: 'Rex' }], healthResults } })
+
+    test('tell their results in full', async ({ page, owner: _signedIn }) => {
+      await enlargeLetters(page)
+      await openProfile(page)
+      await shown(page, 'AnimalHealthAssessmentsSectionHeader').click()
+      const list = shown(page, 'SeeAllHealthToolsScreen')
+      await expectWithinMargin(list.getByTestId('HealthToolCard').filter({ hasText: 'Gesundes Gewicht' }))
+    })
+  })
 })

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { cleanup, fireEvent, screen } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import type { Appointment } from '~/packages/constants'
 import i18n from '~/packages/localisation'
@@ -45,6 +45,10 @@ test('what is booked already can not be chosen again, all else can', async () =>
   expect(screen.getAllByTestId('ServiceCardTitle').map(title => title.textContent)).toEqual(['Behaviourist'])
   fireEvent.click(screen.getByTestId('ServiceCardContent-behavior_counseling'))
   expect(onServiceSelected).toHaveBeenCalledWith(behaviourist)
+
+  cleanup()
+  await openSelection({ animal: { ...bella, upcomingAppointments }, services: [vet] })
+  expect(screen.queryByTestId('ServiceCardListContainer')).toBeNull() // its margins would leave a hole
 })
 
 const discounts = [{ type: 'insurance', description: 'Grelland', discountAmount: 24 }]
