@@ -1,5 +1,6 @@
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { holdAnswer } from './network'
 
 test.use({ ownerHas: { countryId: 840, firstName: 'Kim', lastName: 'Lake', animals: [{ name: 'Bella' }] } })
 
@@ -27,4 +28,24 @@ test('owners in the United States see the way to a plan, and their plan once the
   await page.getByTestId('SubscriptionRow').click()
   await expect(page.getByTestId('SubscriptionScreen')).toContainText('$228')
   await expectAccessible(page.getByTestId('SubscriptionScreen'))
+})
+
+test('the account comes with the plan above its settings, and without one that fails', async ({
+  page,
+  owner: _owner,
+}) => {
+  const address = '**/payments/subscriptions'
+  const plan = await holdAnswer(page, address)
+  await page.goto('/')
+  await page.getByTestId('TabNavigationItem_Account').click()
+  await plan.asked
+  await expect(page.getByTestId('TermsOfServiceButton')).toHaveCount(0)
+  await plan.give()
+  await expect(page.getByTestId('TermsOfServiceButton')).toBeVisible()
+  await expect(page.getByTestId('GetSubscriptionButton')).toBeVisible()
+
+  await page.route(address, route => route.fulfill({ status: 500, json: {} }))
+  await page.goto('/')
+  await page.getByTestId('TabNavigationItem_Account').click()
+  await expect(page.getByTestId('TermsOfServiceButton')).toBeVisible()
 })

@@ -7,7 +7,13 @@ import { useGetSubscriptionQuery } from './subscription-api'
 /** What the owner has bought outside the application. Only the service's word makes it none: nobody should pay twice. */
 export const useSubscription = () => {
   const subscriptionEnabled = useUser().user.countryId === US_COUNTRY_ID && featureConfigurations.subscriptionEnabled
-  const { data, error, isLoading, isFetching, refetch } = useGetSubscriptionQuery(undefined, {
+  const {
+    data,
+    error,
+    isLoading: isFirstLoad,
+    isFetching,
+    refetch,
+  } = useGetSubscriptionQuery(undefined, {
     skip: !subscriptionEnabled,
   })
   const hasNone = data === null || (isRequestFailure(error) && error.status === 404)
@@ -17,7 +23,8 @@ export const useSubscription = () => {
     error,
     subscription: hasNone ? undefined : data,
     hasSubscription: hasNone ? false : data && true,
-    isLoading: isLoading || (isFetching && !data && !hasNone),
+    isFirstLoad,
+    isLoading: isFirstLoad || (isFetching && !data && !hasNone),
     fetchSubscription: useCallback(() => void (subscriptionEnabled && refetch()), [subscriptionEnabled, refetch]),
   }
 }
