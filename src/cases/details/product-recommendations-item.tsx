@@ -5,6 +5,7 @@ import { escapeHtml, Fade, HTMLRenderer, Image, Shimmer, Typography } from '~/pa
 import type { ListItemActionProps } from '~/packages/ui-kit/molecules'
 import type { ProductRecommendationsData } from '../case-advice'
 import { useGetProductRecommendationsQuery } from '../cases-api'
+import { useVeilAtNews } from '../use-veil-at-news'
 import { EventCard } from './case-details-item'
 
 interface Props {
@@ -15,11 +16,16 @@ interface Props {
   testID: string
 }
 
+/** As high with one product as with several, and while they load: the cards below keep their places. */
+const PRODUCT_ROW = 'min-h-20 flex-row items-center gap-3 pt-3'
+
 const LoadingSkeleton = () => (
-  <View testID="ProductRecommendationsLoading" style={tw`gap-2 pt-2`}>
-    <Shimmer height={14} />
-    <Shimmer height={14} width="60%" />
-    <View style={tw`flex-row items-center gap-3 pt-1`}>
+  <View testID="ProductRecommendationsLoading">
+    <View style={tw`gap-2 pt-1.5`}>
+      <Shimmer height={14} />
+      <Shimmer height={14} width="60%" />
+    </View>
+    <View style={tw`${PRODUCT_ROW}`}>
       <Shimmer height={56} width={56} />
       <View style={tw`flex-1 gap-2`}>
         <Shimmer height={14} width="70%" />
@@ -44,20 +50,20 @@ const Products = ({ data }: { data?: ProductRecommendationsData }) => {
         customBaseStyle={tw`text-secondary`}
       />
       {first && (
-        <Fade inMs={500} delayMs={100} style={tw`flex-row items-center gap-3 pt-3`}>
+        <Fade inMs={500} delayMs={100} style={tw`${PRODUCT_ROW}`}>
           <Image source={{ uri: first.imageUrl }} size="m" containerStyle="border border-black-5" />
           <View style={tw`flex-1`}>
             <Typography type="primary" text={first.name} />
             <Typography type="body" text={first.brandName} />
+            {others.length > 0 && (
+              <Fade inMs={500} delayMs={300}>
+                <Typography
+                  text={`+${others.length} ${t('case_recommended_products_count_text')}`}
+                  extraStyle="text-accent"
+                />
+              </Fade>
+            )}
           </View>
-        </Fade>
-      )}
-      {others.length > 0 && (
-        <Fade inMs={500} delayMs={300} style={tw`pt-2`}>
-          <Typography
-            text={`+${others.length} ${t('case_recommended_products_count_text')}`}
-            extraStyle="text-accent"
-          />
         </Fade>
       )}
     </>
@@ -71,8 +77,10 @@ export const ProductRecommendationsItem = ({ eventableId, pill, onPress, testID 
     refetchOnMountOrArgChange: true,
   })
   const title = t('case_recommended_products_title')
+  const isLoading = !currentData && isFetching
+  useVeilAtNews(isLoading ? 'bars' : currentData) // a long text or large letters move the cards below
 
-  if (!currentData && isFetching)
+  if (isLoading)
     return (
       <EventCard title={title}>
         <LoadingSkeleton />
