@@ -92,9 +92,7 @@ export const RecommendedActions = ({
           })}
         </BasicFramedList>
       </Fade>
-      <Fade delayMs={700} isRising>
-        {homeButton}
-      </Fade>
+      <Fade delayMs={700}>{homeButton}</Fade>
     </View>
   )
 }
