@@ -15,6 +15,9 @@ const LONG_TITLE = 12
 /** From here on a long title fits beside the button at full size. */
 const ROOMY = 480
 
+/** Large letters grow no further here: two lines fill the header. */
+const MOST_ENLARGED = 1.2
+
 /** At the left, since the button beside it is long. */
 const JournalTitle = ({ buttonWidth }: { buttonWidth: number }) => {
   const { t } = useTranslation()
@@ -23,7 +26,13 @@ const JournalTitle = ({ buttonWidth }: { buttonWidth: number }) => {
   const isSmall = title.length > LONG_TITLE && width < ROOMY
   return (
     <View style={{ maxWidth: width - ARROW_WIDTH - buttonWidth }}>
-      <Typography type="h3" text={title} numberOfLines={2} extraStyle={isSmall ? 'text-[16px] leading-[18px]' : ''} />
+      <Typography
+        type="h3"
+        text={title}
+        numberOfLines={2}
+        maxFontSizeMultiplier={isSmall ? 1 : MOST_ENLARGED}
+        extraStyle={isSmall ? 'text-[16px] leading-[18px]' : ''}
+      />
     </View>
   )
 }
@@ -47,7 +56,12 @@ const SavePdfButton = ({ onWidth, ...journal }: SavedJournal & { onWidth: (width
         onPress={() => void save()}
         style={tw`min-h-11 flex-row items-center gap-1`}
       >
-        <Typography type="body" text={t('features.cases.save_pdf')} extraStyle="max-w-[104px] text-accent" />
+        <Typography
+          type="body"
+          text={t('features.cases.save_pdf')}
+          maxFontSizeMultiplier={MOST_ENLARGED}
+          extraStyle="max-w-[104px] text-accent"
+        />
         <Icon icon="DownloadIcon" size={24} fill={colors.accent} />
       </Touchable>
     </View>
