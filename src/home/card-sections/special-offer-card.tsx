@@ -53,9 +53,10 @@ export const SpecialOfferCard = ({ card, animated = true, index = 0 }: Props) =>
         style={tw`grow overflow-hidden px-4 pt-6 ${disclaimer ? 'pb-3' : 'pb-6'}
           ${isBordered ? 'rounded-small bg-white-1' : `bg-attention-solid ${CARD_CORNERS}`}`}
       >
-        <View style={tw`flex-row gap-4`}>
+        <View style={tw`flex-row flex-wrap gap-4`}>
           {largePicture}
-          <View style={tw`min-w-0 flex-1 gap-3 ${isTitleCovered ? BELOW_BADGE : ''}`}>
+          {/* Large letters go below the picture rather than break a word. */}
+          <View style={[tw`max-w-full flex-1 gap-3 ${isTitleCovered ? BELOW_BADGE : ''}`, { minWidth: 'auto' }]}>
             <Typography type="h3" text={title} />
             <Typography text={cardDescription} extraStyle="text-black-1" />
           </View>

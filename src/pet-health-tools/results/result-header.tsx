@@ -23,6 +23,11 @@ export const ResultHeader = ({ currentIndex, titles, flatListRef, onClose }: Pro
     }
     onClose={onClose}
   >
-    <Typography type="h3" text={titles[currentIndex] ?? ''} textAlign="center" />
+    <Typography
+      type="h3"
+      text={titles[currentIndex] ?? ''}
+      textAlign="center"
+      maxFontSizeMultiplier={1.2} // as in all headers
+    />
   </ToolHeader>
 )
