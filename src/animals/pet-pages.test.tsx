@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { configureStore } from '@reduxjs/toolkit'
 import i18n from '~/packages/localisation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
@@ -12,7 +12,7 @@ import {
   userReducer,
 } from '~/packages/service-access'
 import { createMockAnimal, fakeService, mockUser } from '~/packages/service-access/fixtures'
-import { pendingHealthAssessmentReducer } from '~/src/pet-health-tools'
+import { AnimalHealthAssessmentsSection, pendingHealthAssessmentReducer } from '~/src/pet-health-tools'
 import { InsureAnimalScreen } from './insurance/insure-animal-screen'
 import { MyAnimalsScreen } from './list/my-animals-screen'
 import { AnimalOverviewScreen } from './profile/animal-overview-screen'
@@ -68,6 +68,25 @@ test('who shares a pet can read its profile and leave it, but change nothing', a
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
   const left = requests.find(({ method }) => method === 'DELETE')
   expect(new URL(left!.url).pathname).toBe(`/api/v2/animals/7/shared/${mockUser.USER.id}`)
+})
+
+test('a profile stays while health checks that failed are asked for again', async () => {
+  await AnimalHealthAssessmentsSection.fetch()
+  const requests = fakeService({
+    'GET /api/v2/animals/7': { data: bella },
+    'GET /api/v2/user': { data: mockUser.USER },
+    'GET /api/v2/animal-health/7/tools': 422,
+    '*': { data: [] },
+  })
+  openScreens(
+    [{ name: 'AnimalOverviewScreen', component: AnimalOverviewScreen }],
+    [{ name: 'AnimalOverviewScreen', params: { animalId: 7 } }],
+    createStore(),
+  )
+  const cases = await screen.findByTestId('CaseInformation')
+  await waitFor(() => expect(requests.filter(({ url }) => url.endsWith('/7/tools'))).toHaveLength(2))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(cases.isConnected).toBe(true)
 })
 
 test('a pet that was deleted, though nobody heard of it, can be left', async () => {

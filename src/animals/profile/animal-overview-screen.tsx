@@ -39,13 +39,20 @@ const useLeaveProfile = () => {
   return () => later(LEAVE_AFTER_MS, () => (navigation.isFocused() ? resetToHome('Animals') : removeRoute(key)))
 }
 
-/** The pet's health checks, asked for together with the pet where its kind is known from the list. */
+/** Waits once for the pet's health checks. Where its kind is known from the list, they are asked for together with it. */
 const useHealthChecks = (animalId: number, animal?: Animal) => {
   const { currentData: pets } = useGetAnimalListState()
   const animalType = (animal ?? pets?.find(({ id }) => id === animalId))?.animalType.key
-  const { isLoading, hasFailed } = useOfferedHealthTools(animalType ? animalId : 0, animalType)
+  const { isLoading, hasFailed, failure } = useOfferedHealthTools(animalType ? animalId : 0, animalType)
   const isLate = useHasPassed(LONGEST_WAIT_FOR_CHECKS_MS)
-  return { areChecksToCome: isLoading && !isLate, areChecksMissing: isLoading || hasFailed }
+
+  const [earlierFailure] = useState(failure) // it is asked again
+  const isAnswered = !!animalType && !isLoading && !(hasFailed && failure === earlierFailure)
+  // Their section asks again for what has failed. The profile stays meanwhile.
+  const [areChecksToCome, setAreChecksToCome] = useState(true)
+  if (areChecksToCome && (isAnswered || isLate)) setAreChecksToCome(false)
+
+  return { areChecksToCome, areChecksMissing: isLoading || hasFailed }
 }
 
 interface Props {
