@@ -50,7 +50,7 @@ export const HeaderTextButton = ({ text, onPress, testID }: TextButtonProps) => 
     onPress={onPress}
     style={[tw`min-h-11 justify-center`, { marginLeft: OWN_MARGIN, marginRight: useButtonMargin() }]}
   >
-    <Typography type="body" text={text} />
+    <Typography type="body" text={text} maxFontSizeMultiplier={1.2} />
   </Touchable>
 )
 

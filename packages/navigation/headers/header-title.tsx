@@ -12,7 +12,7 @@ interface Props {
 /** The room that the buttons beside a title take. The browser centres a title without a look at its arrow. */
 const spaceForButtons = (hasRightButton: boolean) => {
   if (!hasRightButton) return Platform.OS === 'web' ? 96 : 60
-  return Platform.OS === 'ios' ? 160 : 140
+  return Platform.OS === 'android' ? 140 : 168
 }
 
 export const HeaderTitle = ({ text, hasRightButton = false }: Props) => {
