@@ -1,9 +1,8 @@
 import { useSelector } from 'react-redux'
-import { navigate } from '~/packages/navigation'
+import { navigate, useIsHere } from '~/packages/navigation'
 import { getAppointment } from '~/src/services'
 import { useBookingCompleted } from './use-booking-completed'
 import { useIsBooked } from './use-is-booked'
-import { useIsHere } from './use-is-here'
 
 /**
  * The service refuses to change what is booked. Whoever went back because the news of the booking got lost is led on to

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { getVisitedRoute, useCompletePetFlow, type ScreenRoute } from '~/packages/navigation'
+import { useCompletePetFlow, useIsHere, type ScreenRoute } from '~/packages/navigation'
 import type { Animal } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { BasicFramedList, StepIntro, useOneAtATime } from '~/packages/ui-kit'
@@ -21,7 +21,8 @@ interface Props {
 const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) => {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { key, params } = useRoute<ScreenRoute<'InsureAnimalScreen'>>()
+  const { params } = useRoute<ScreenRoute<'InsureAnimalScreen'>>()
+  const isHere = useIsHere()
   const { startScreen } = useCompletePetFlow()
   const [removeInsurance, { error }] = useRemoveInsuranceMutation()
 
@@ -41,7 +42,7 @@ const InsuranceQuestion = ({ animal: { id: animalId, name }, reload }: Props) =>
     handleEventTracker('insurance_select_no')
     await removeInsurance({ animalId })
     await reload()
-    if (getVisitedRoute()?.key === key) goOn()
+    if (isHere()) goOn()
   })
 
   return (

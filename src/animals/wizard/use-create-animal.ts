@@ -1,7 +1,6 @@
-import { useRoute } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { handleEventTracker } from '~/packages/analytics'
-import { getVisitedRoute, navigate } from '~/packages/navigation'
+import { navigate, useIsHere } from '~/packages/navigation'
 import { featureConfigurations } from '~/packages/theme'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { pendingHealthAssessmentsApi } from '~/src/pet-health-tools'
@@ -10,7 +9,7 @@ import { useRegisterAnimal } from './use-register-animal'
 /** Begins a pet's profile. From then on the pet exists, whatever else the owner tells of it. */
 export const useCreateAnimal = (earlierPets?: number[]) => {
   const dispatch = useDispatch()
-  const { key } = useRoute()
+  const isHere = useIsHere()
   const { register, error } = useRegisterAnimal(earlierPets)
 
   const [create, isCreating] = useOneAtATime(async (name: string, animalTypeId: number) => {
@@ -18,7 +17,7 @@ export const useCreateAnimal = (earlierPets?: number[]) => {
     const animal = await register(name, animalTypeId)
     if (!animal) return
     dispatch(pendingHealthAssessmentsApi.util.invalidateTags(['PendingHealthAssessments']))
-    if (getVisitedRoute()?.key !== key) return
+    if (!isHere()) return
     const animalId = animal.id
     if (featureConfigurations.hideInsurancePartners) navigate('AnimalCreatedScreen', { animalId })
     else navigate('InsureAnimalScreen', { animalId, isNewAnimal: true })

@@ -1,6 +1,5 @@
-import { useRoute } from '@react-navigation/native'
 import { useUpdateAnimalMutation, type UpdateAnimalBody, type UpdateAnimalParams } from '~/packages/service-access'
-import { getVisitedRoute, useIsOpen } from '~/packages/navigation'
+import { useIsHere, useIsOpen } from '~/packages/navigation'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { useConfirmEdit } from './use-confirm-edit'
 
@@ -29,7 +28,7 @@ interface Step {
 export const useStep = ({ animalId, editMode, goOn, onSaved, mayBeLacking, close }: Step) => {
   const [updateAnimal, { error }] = useUpdateAnimalMutation()
   const confirmEdit = useConfirmEdit()
-  const { key } = useRoute()
+  const isHere = useIsHere()
   const isOpen = useIsOpen()
 
   const leadOn = (outcome: Outcome) => (editMode ? confirmEdit(close) : goOn?.(outcome))
@@ -38,7 +37,7 @@ export const useStep = ({ animalId, editMode, goOn, onSaved, mayBeLacking, close
     const isSaved = !(await updateAnimal({ id: animalId, ...change })).error
     if (isSaved) onSaved?.()
     // An owner who went back or opened something else meanwhile stays there. An edited step only closes itself.
-    const isAwaited = editMode ? isOpen() : getVisitedRoute()?.key === key
+    const isAwaited = editMode ? isOpen() : isHere()
     if (isAwaited && (isSaved || (mayBeLacking && !editMode))) leadOn({ ...change, isSaved })
   })
   return {

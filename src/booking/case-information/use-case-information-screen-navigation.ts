@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux'
-import { navigate, useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { navigate, useGlobalDialog, useIsHere, useIsOpen } from '~/packages/navigation'
 import { isRefused } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { bookingStepFor, getAppointment, getService } from '~/src/services'
 import { useUpdateAppointmentMutation } from '../booking-api'
 import { getFallbackConcernArea } from '../booking-slice'
-import { useIsHere } from '../use-is-here'
 import { useLeadOnIfBooked } from '../use-lead-on-if-booked'
 
 interface Props {

@@ -1,8 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { navigate, useIsOpen } from '~/packages/navigation'
+import { navigate, useIsHere, useIsOpen } from '~/packages/navigation'
 import { getAppointment, setService, useLazyGetSingleServiceQuery } from '~/src/services'
 import { setFallbackConcernArea, type FallbackConcernArea } from '../booking-slice'
-import { useIsHere } from '../use-is-here'
 import { useGetQuestionsQuery, useUpdateAnswerMutation } from './fallback-concern-area-api'
 
 /** Asks what the pet needs help with. The answer decides which service is booked. */

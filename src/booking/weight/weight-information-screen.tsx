@@ -1,11 +1,10 @@
 import { Keyboard } from 'react-native'
 import { useSelector } from 'react-redux'
-import { navigate, useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { navigate, useGlobalDialog, useIsHere, useIsOpen } from '~/packages/navigation'
 import { isRefused, useUpdateAnimalMutation } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { getAnimal, getAppointment } from '~/src/services'
 import { useUpdateAppointmentMutation } from '../booking-api'
-import { useIsHere } from '../use-is-here'
 import { useLeadOnIfBooked } from '../use-lead-on-if-booked'
 import { WeightForm } from './weight-form'
 

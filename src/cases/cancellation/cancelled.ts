@@ -1,6 +1,6 @@
 import { handleEventTracker } from '~/packages/analytics'
 import type { Appointment } from '~/packages/constants'
-import { getVisitedRoute, removeRoute, resetToHome } from '~/packages/navigation'
+import { endScreen, resetToHome } from '~/packages/navigation'
 import { isAlreadyCancelledError, isNetworkRequestFailure } from '~/packages/service-access'
 
 /** Recorded with the press, whatever the service then says. */
@@ -23,11 +23,6 @@ export const findObstacle = async (send: () => Promise<{ error?: unknown }>) => 
   return isAlreadyCancelledError(lastError) ? undefined : lastError
 }
 
-/**
- * What was open belonged to the appointment, so the owner starts again from the tabs. Who has left its screen since stays
- * with what they have begun.
- */
-export const leaveCancelled = (screenKey: string, navigateOnCancel?: string) => {
-  if (getVisitedRoute()?.key === screenKey) resetToHome(navigateOnCancel === 'Cases' ? 'Cases' : 'Home')
-  else removeRoute(screenKey)
-}
+/** What was open belonged to the appointment, so the owner starts again from the tabs. */
+export const leaveCancelled = (screenKey: string, navigateOnCancel?: string) =>
+  endScreen(screenKey, () => resetToHome(navigateOnCancel === 'Cases' ? 'Cases' : 'Home'))

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { useTranslation } from '~/packages/localisation'
-import { getVisitedRoute, removeRoute, resetToHome, useGlobalDialog } from '~/packages/navigation'
+import { endScreen, resetToHome, useGlobalDialog } from '~/packages/navigation'
 import { CommentForm } from '~/packages/ui-kit'
 import type { PostConsultationFeedbackParams } from './feedback-params'
 import { askForReview } from './open-in-app-review'
@@ -15,8 +15,7 @@ export const RatingComment = () => {
   const { showAlert, showRequestFailure } = useGlobalDialog()
 
   const leave = () => {
-    if (getVisitedRoute()?.key === key) resetToHome()
-    else removeRoute(key) // the owner has begun something else since
+    endScreen(key, resetToHome)
     askForReview(csatScore)
   }
 

@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useDispatch, useSelector } from 'react-redux'
 import { useTranslation } from '~/packages/localisation'
-import { dropScreens, getVisitedRoute, goBack, navigate, startFrom, useGlobalDialog } from '~/packages/navigation'
+import { dropScreens, goBack, navigate, startFrom, useGlobalDialog, useIsHere } from '~/packages/navigation'
 import { getPhoneCountryCodeByMarket, wasTold } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { messageOfRefusal } from '../api/message-of-refusal'
@@ -29,9 +28,8 @@ export const useUpdatePhoneNumber = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.phone_number_screen' })
   const dispatch = useDispatch()
   const { showAlert } = useGlobalDialog()
-  const { key } = useRoute()
   /** Else the owner has begun something else meanwhile, from which no late answer leads them away. */
-  const isHere = () => getVisitedRoute()?.key === key
+  const isHere = useIsHere()
   const verificationRef = useSelector(getVerificationRefSelector)
   const [startVerification] = useStartVerificationMutation()
   const [resendVerification] = useResendVerificationMutation()

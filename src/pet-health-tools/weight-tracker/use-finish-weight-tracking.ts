@@ -5,9 +5,9 @@ import { useTranslation } from '~/packages/localisation'
 import type { useAnimalWeightInput } from '~/packages/measurements'
 import { Sentry } from '~/packages/monitoring'
 import {
-  getVisitedRoute,
   removeRoute,
   useGlobalDialog,
+  useIsHere,
   useIsOpen,
   useStepAfterWeight,
   type ScreenRoute,
@@ -44,6 +44,7 @@ export const useFinishWeightTracking = ({
   const { goOn: redirectToNextStep, petSuccessfullyAddedDialog } = useStepAfterWeight(animal)
   const [updateTrackedWeight] = useUpdateAnimalTrackedWeightMutation()
   const isOpen = useIsOpen()
+  const isHere = useIsHere()
   /** Weights of which nobody knows whether they arrived, and since when. */
   const unanswered = useRef(new Map<number, string>())
   const lastLogged = useRef<number>(undefined)
@@ -72,7 +73,7 @@ export const useFinishWeightTracking = ({
     const weighing = { date: new Date().toISOString().slice(0, 10), value: enteredWeightInGrams }
     const error = await send(weighing)
     // An owner who has gone back or on meanwhile stays there.
-    if (isOnboarding && getVisitedRoute()?.key === key) redirectToNextStep()
+    if (isOnboarding && isHere()) redirectToNextStep()
     if (error) return showRequestFailure(error)
     if (isOnboarding || !isOpen()) return
     if (goBackOnSave) return removeRoute(key)
