@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
-import { useGlobalDialog, useIsOpen } from '~/packages/navigation'
+import { useGlobalDialog, useIsHere, useIsOpen } from '~/packages/navigation'
 import { useSubmitTriageJourneyAnswerMutation } from '../triage-api'
 import type { TriageAnswer } from '../triage-node'
 import { textTyped } from '../triage-slice'
@@ -17,6 +17,7 @@ interface Submission {
 
 export const useSubmitJourneyAnswer = () => {
   const isOpen = useIsOpen()
+  const isHere = useIsHere()
   const dispatch = useDispatch()
   const { showRequestFailure } = useGlobalDialog()
   const { handleSubmitRollback, handleNetworkErrorRollback, isUpdateAppointmentLoading } = useRollback()
@@ -29,8 +30,9 @@ export const useSubmitJourneyAnswer = () => {
     if (node) dispatch(textTyped({ reference: answer.questionReference, text: '' })) // the service has it now
     if (!isOpen()) return
     if (node) navigateJourney({ node, isStart: false })
-    else if (isNetworkError(error)) handleNetworkErrorRollback()
-    else if (isTriageSubmitError(error)) {
+    else if (isNetworkError(error)) {
+      if (isHere()) handleNetworkErrorRollback()
+    } else if (isTriageSubmitError(error)) {
       Sentry.captureException(error, { extra: { place: 'useSubmitJourneyAnswer' } })
       await handleSubmitRollback()
     } else showRequestFailure(error)

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux'
-import { navigate, navigationRef } from '~/packages/navigation'
+import { navigate, resetToHome } from '~/packages/navigation'
 import { getService, type TriageState } from '../triage-slice'
 
 /** The ways out of a journey that can't begin or go on. */
@@ -10,8 +10,10 @@ export interface TriageRollback {
   isUpdateAppointmentLoading: boolean
 }
 
-export const handleNetworkErrorRollback = () =>
-  navigationRef.resetRoot({ index: 1, routes: [{ name: 'TabNavigator' }, { name: 'NetworkErrorDialog' }] })
+export const handleNetworkErrorRollback = () => {
+  resetToHome()
+  navigate('NetworkErrorDialog')
+}
 
 /** Goes on with the questions that every booking can ask. */
 export const useTriageRollback = (): TriageRollback => {
