@@ -77,6 +77,17 @@ test('a link opens the service for the default pet', async () => {
   expect(screen.getByTestId('ServiceDetailsScreenPetName').textContent).toContain('Tom')
 })
 
+test('a page that a link opens waits a moment for the price, not for ever', async () => {
+  jest.useFakeTimers()
+  const never = new Promise(() => {})
+  await openPage({ 'GET /api/v2/payments/price/lowest': never }, { countryId: '826' }, { pet: INITIAL_STATE.animal })
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(screen.queryByTestId('ServiceDetailsScreenPetName')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(screen.getByTestId('ServiceDetailsScreenPetName').textContent).toContain('Tom')
+  jest.useRealTimers()
+})
+
 test('a link to a service that is not for the pet leads home', async () => {
   await openPage({ 'GET /api/v2/service': { data: [aService({ key: 'dentistry' })] } }, { countryId: '826' })
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator']))
