@@ -5,14 +5,16 @@ interface OpenRoute {
   params?: object
 }
 
-const isRoom = ({ name }: OpenRoute) => name === 'VideoRoom'
+/** The room of a vet who talks to the owner, with the dialogs and sheets that have opened above it. */
+const partOfCall = <Route extends OpenRoute>(routes: readonly Route[]) => {
+  const room = routes.findIndex(({ name }) => name === 'VideoRoom')
+  return room < 0 ? [] : routes.slice(room).filter(({ name }) => name === 'VideoRoom' || liesAbove(name))
+}
 
-/** A vet who talks to the owner, with what has opened above the room, or else the notices that are still unread. */
+/** The vet, and the notices that are still unread. */
 export const whatStaysInSight = <Route extends OpenRoute>(routes: readonly Route[]) => {
-  const room = routes.findIndex(isRoom)
-  return routes.filter((route, position) =>
-    room < 0 || position < room ? isNotice(route) : position === room || liesAbove(route.name),
-  )
+  const call = partOfCall(routes)
+  return routes.filter(route => call.includes(route) || isNotice(route))
 }
 
 /**
@@ -20,12 +22,9 @@ export const whatStaysInSight = <Route extends OpenRoute>(routes: readonly Route
  * pass unseen where the road goes on. A vet's room lies above both: who can't see it can't hang up.
  */
 export const keepInSight = <Route extends OpenRoute>(routes: readonly Route[]): Route[] => {
-  const room = routes.findIndex(isRoom)
-  if (room >= 0) {
-    const kept = routes.slice(room).filter(route => isRoom(route) || liesAbove(route.name))
-    return [...keepInSight(routes.filter(route => !kept.includes(route))), ...kept]
-  }
-  const above = routes.findLastIndex(({ name }) => !isDialog(name)) + 1
-  const covered = routes.slice(0, above)
-  return [...covered.filter(route => !isNotice(route)), ...covered.filter(isNotice), ...routes.slice(above)]
+  const call = partOfCall(routes)
+  const others = routes.filter(route => !call.includes(route))
+  const above = others.findLastIndex(({ name }) => !isDialog(name)) + 1
+  const covered = others.slice(0, above)
+  return [...covered.filter(route => !isNotice(route)), ...covered.filter(isNotice), ...others.slice(above), ...call]
 }

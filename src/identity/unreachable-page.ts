@@ -1,2 +1,4 @@
+import { lostNetwork } from '~/packages/platform/network-fetch'
+
 /** Why a web page couldn't be loaded: a web view tells of no more than that nobody answered. */
-export const unreachablePage = new TypeError('Network request failed')
+export const unreachablePage = lostNetwork()

@@ -1,12 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type EventArg,
-  type NavigationAction,
-  type NavigationProp,
-} from '@react-navigation/native'
+import { useNavigation, type EventArg, type NavigationAction, type NavigationProp } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
-import { getVisitedRoute } from '../use-visit-effect'
+import { useIsHere } from '../use-is-here'
 
 type BeforeRemove = EventArg<'beforeRemove', true, { action: NavigationAction }>
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'addListener' | 'dispatch'>
@@ -35,7 +29,7 @@ export const stayOnScreen = (navigation: Navigation, handler?: Handler) =>
  */
 export const useOverrideNavigationHandler = (handler?: Handler) => {
   const navigation = useNavigation()
-  const { key } = useRoute()
+  const isHere = useIsHere()
   const latestHandler = useRef(handler)
   const unsubscribe = useRef<() => void>(undefined)
 
@@ -48,11 +42,11 @@ export const useOverrideNavigationHandler = (handler?: Handler) => {
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: false }) // iOS takes a swiped screen away before anybody is asked
     unsubscribe.current = stayOnScreen(navigation, (event, proceed) => {
-      if (getVisitedRoute()?.key !== key) proceed()
+      if (!isHere()) proceed()
       else latestHandler.current?.(event, proceed)
     })
     return removeListener
-  }, [navigation, key, removeListener])
+  }, [navigation, isHere, removeListener])
 
   return { navigation, removeListener }
 }

@@ -1,7 +1,7 @@
 import { lostNetwork, watchSilence } from './silence'
 import { unkept } from './unkept'
 
-export { isLostNetwork } from './silence'
+export { isLostNetwork, lostNetwork } from './silence'
 export { sendFile } from './send-file'
 
 /** Reads along, so that a long answer may take its time. */

@@ -1,3 +1,4 @@
+import { isLostNetwork } from '~/packages/platform/network-fetch'
 import { HttpFailure } from '../http-client/client'
 
 export const hasProperty = <Key extends string>(value: unknown, key: Key): value is Record<Key, unknown> =>
@@ -14,7 +15,7 @@ export const isNetworkRequestFailure = (value: unknown) =>
   isRequestFailure(value) &&
   (value.status === 'FETCH_ERROR' || value.status === 'TIMEOUT_ERROR') &&
   hasErrorProperty(value) &&
-  /network request failed/i.test(String(value.error))
+  isLostNetwork(value)
 
 /** The same for requests that don't pass the store, where nobody is told of a failure by itself. */
 export const hasLostAnswer = (value: unknown) => value instanceof HttpFailure && !value.response

@@ -5,7 +5,8 @@ import { tw } from '~/packages/theme'
 import { useHasPassed } from '../use-has-passed'
 import { holdPressingKeys } from './held-keys'
 
-const SETTLED_AFTER_MS = 400
+/** So soon an impatient second press follows the first. */
+export const SECOND_PRESS_MS = 400
 const WAY_BACK_HEIGHT = 56
 
 /** In the browser a press takes the focus from the field that waits for the owner's first letter. */
@@ -41,7 +42,7 @@ export const Veil = (props: Props) => <FreshVeil key={useSyncExternalStore(liste
 const FreshVeil = ({ hasWayBack = false }: Props) => {
   const { top } = useSafeAreaInsets()
 
-  const hasSettled = useHasPassed(SETTLED_AFTER_MS)
+  const hasSettled = useHasPassed(SECOND_PRESS_MS)
   useEffect(() => (hasSettled ? undefined : holdPressingKeys()), [hasSettled])
 
   if (hasSettled) return null

@@ -1,11 +1,11 @@
 import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
+import { useVeilAtNews } from '~/packages/ui-kit'
 import { escapeHtml, Fade, HTMLRenderer, Image, Shimmer, Typography } from '~/packages/ui-kit/atoms'
 import type { ListItemActionProps } from '~/packages/ui-kit/molecules'
 import type { ProductRecommendationsData } from '../case-advice'
 import { useGetProductRecommendationsQuery } from '../cases-api'
-import { useVeilAtNews } from '../use-veil-at-news'
 import { EventCard } from './case-details-item'
 
 interface Props {

@@ -3,9 +3,9 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback, useLayoutEffect } from 'react'
 import { createHeader, useIsVisited, useVisitEffect } from '~/packages/navigation'
 import { isRequestFailure, useGetAppointmentDetailsQuery } from '~/packages/service-access'
+import { useVeilAtNews } from '~/packages/ui-kit'
 import type { CaseEvent } from '../case'
 import { useGetCaseDetailsQuery } from '../cases-api'
-import { useVeilAtNews } from '../use-veil-at-news'
 
 const isAppointmentEvent = ({ type }: CaseEvent) => type === 'appointment' || type === 'appointment_queue'
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
-import { useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { getSubscriptionClickEvent } from '~/packages/analytics'
 import { formatYearMonthDay, useTranslation } from '~/packages/localisation'
 import { colors, tw } from '~/packages/theme'
-import { Icon, layVeil, Typography } from '~/packages/ui-kit/atoms'
+import { useVeilAtNews } from '~/packages/ui-kit'
+import { Icon, Typography } from '~/packages/ui-kit/atoms'
 import { Button, ListItemAction } from '~/packages/ui-kit/molecules'
 import { AccountSection } from '../account-parts'
 import { useSubscription } from './use-subscription'
@@ -40,21 +40,12 @@ const SubscriptionOffer = () => {
   )
 }
 
-/** What comes or changes while the owner looks moves all below it. A press that was meant for that doesn't count. */
-const useVeilAtChange = (hasSubscription?: boolean) => {
-  const last = useRef(hasSubscription)
-  useLayoutEffect(() => {
-    if (last.current !== hasSubscription) layVeil()
-    last.current = hasSubscription
-  }, [hasSubscription])
-}
-
 /** The owner's plan, or what one would give. Nothing until that is known. */
 export const SubscriptionInfo = () => {
   const { t } = useTranslation({ keyPrefix: 'features.identity.subscription' })
   const navigation = useNavigation()
   const { subscription, hasSubscription } = useSubscription()
-  useVeilAtChange(hasSubscription)
+  useVeilAtNews(hasSubscription ?? 'to come') // the settings stand below it
   if (hasSubscription === undefined) return null
 
   const plan = subscription?.subscriptionPlan
