@@ -1,8 +1,9 @@
 import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
-import { expect, test } from './vet'
+import { untilQuiet } from './network'
 import { pressTwice } from './press-twice'
+import { expect, test } from './vet'
 
 const openCase = async (page: Page) => {
   await page.goto('/')
@@ -73,6 +74,7 @@ test('whatever fails to load can be asked for again', async ({ page, failOnce, v
   expect((await savePdf(page)).text).toContain('An upset stomach.')
   await goBack(page)
 
+  await untilQuiet(page) // the journal that was read is asked for once more
   await failOnce('500', 'GET', '/api/v2/journals/*')
   await page.getByTestId('prescription').click()
   await closeFailure()

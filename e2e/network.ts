@@ -2,10 +2,15 @@ import type { Page } from '@playwright/test'
 
 const QUIET_MS = 500
 
-/** Takes the network away once nothing is on its way any more: what is then lost, an owner is told before they press. */
-export const loseNetwork = async (page: Page) => {
+/** Ends once nothing is on its way any more. */
+export const untilQuiet = async (page: Page) => {
   const nextAnswer = () => page.waitForEvent('requestfinished', { timeout: QUIET_MS }).catch(() => undefined)
   while (await nextAnswer());
+}
+
+/** Takes the network away when all is quiet: what is then lost, an owner is told before they press. */
+export const loseNetwork = async (page: Page) => {
+  await untilQuiet(page)
   await page.context().setOffline(true)
 }
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test as base } from './journey'
 import { holdAnswer } from './network'
+import { signUp } from './sign-up'
 
 interface Onboarding {
   /** Starts the application for an owner of whom the service knows this much. */
@@ -31,15 +32,6 @@ const test = base.extend<Onboarding>({
 
 /** A number of its own for each journey. */
 const newPhone = () => `416555${String(Math.floor(Math.random() * 10_000)).padStart(4, '0')}`
-
-const hostedPageOf = (page: Page) => page.getByTestId('webview').contentFrame()
-
-const signUp = async (page: Page, email: string) => {
-  const hostedPage = hostedPageOf(page)
-  await hostedPage.getByTestId('EmailInput').fill(email)
-  await hostedPage.getByTestId('PasswordInput').fill('goodboy1')
-  await hostedPage.getByTestId('SubmitButton').click()
-}
 
 const typeNames = async (page: Page) => {
   await expect(page.getByTestId('FirstNameInput')).toBeFocused()
@@ -212,7 +204,6 @@ test('quilmar: a new owner gets from the first screen to the tabs', async ({ pag
   await page.goto('/')
   await page.getByTestId('ukCountryItems').click()
   await page.getByTestId('JoinUsButton').click()
-  await hostedPageOf(page).getByTestId('SignUpLink').click()
   await signUp(page, `${clinicKey}@example.com`)
   await expectAccessible(page.getByTestId('EnableBiometricsScreenSkipButton'))
   await page.getByTestId('EnableBiometricsScreenSkipButton').click()
@@ -237,7 +228,6 @@ test.describe('grelland', () => {
     await decide('nothing')
     await page.goto('/')
     await page.getByTestId('OpenAuthenticationButton').click()
-    await hostedPageOf(page).getByTestId('SignUpLink').click()
     await signUp(page, `${clinicKey}@example.com`)
 
     await expectAccessible(page.getByTestId('postalCodeInput'))

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 import { openProfile } from './profile'
+import { signUp } from './sign-up'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella', type: 'cat' }], firstName: 'Ada', lastName: 'Berg' } })
 
@@ -73,12 +74,7 @@ test('a newcomer who opens an invitation signs up, gives the names, and gets to 
   await newcomer.goto(invitation)
   await newcomer.getByTestId('ukCountryItems').click()
   await newcomer.getByTestId('JoinUsButton').click()
-  const hostedPage = newcomer.getByTestId('webview').contentFrame()
-  await hostedPage.getByTestId('SignUpLink').click()
-  await expect(hostedPage.getByRole('heading')).toHaveText('Create account') // the page before has the same fields
-  await hostedPage.getByTestId('EmailInput').fill(`${randomUUID()}@example.com`)
-  await hostedPage.getByTestId('PasswordInput').fill('goodboy1')
-  await hostedPage.getByTestId('SubmitButton').click()
+  await signUp(newcomer, `${randomUUID()}@example.com`)
   await newcomer.getByTestId('FirstNameInput').fill('Bo')
   await newcomer.getByTestId('LastNameInput').fill('Lind')
   await newcomer.keyboard.press('Enter')
