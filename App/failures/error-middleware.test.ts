@@ -1,5 +1,5 @@
 import { navigationRef } from '~/packages/navigation'
-import { userToken } from '~/packages/service-access'
+import { ASKED_ANEW, userToken } from '~/packages/service-access'
 import { errorMiddleware } from './error-middleware'
 
 const circumstances = { token: 'token', route: 'Home', answered: false }
@@ -36,6 +36,7 @@ test.each([
   ['a failing service', { status: 503 }, {}, ['ServerUnreachableDialog']],
   ['a failing service during a call', { status: 503 }, { answered: true }, []],
   ['a refused request', { status: 422 }, {}, []],
+  ['a change that was asked for anew', ASKED_ANEW, {}, []],
   ['a failure of another kind', 'No check-in data available', {}, []],
   ['a failure without a reason', null, {}, []],
 ])('%s opens the right dialog', async (_name, payload, given, dialogs) => {

@@ -1,6 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { DialogType, navigationRef } from '~/packages/navigation'
-import { isSignedIn } from '~/packages/service-access'
+import { isSignedIn, NO_ANSWER } from '~/packages/service-access'
 import { answerOf } from '../store/answer-of'
 import { forgetLostNetwork, openNetworkErrorDialog } from './open-network-error-dialog'
 
@@ -32,7 +32,7 @@ const showFailure = async ({ payload, meta }: FailedAction, isInCall: () => bool
   if (status === 401 && isOwner) {
     const route = navigationRef.getCurrentRoute()?.name ?? ''
     if (!ENTRY_ROUTES.includes(route)) navigationRef.navigate(DialogType.UnauthorizedDialog)
-  } else if (status === 'FETCH_ERROR' && error === 'TypeError: Network request failed') {
+  } else if (status === 'FETCH_ERROR' && error === NO_ANSWER.error) {
     openNetworkErrorDialog(isInCall, meta?.arg?.type === 'mutation')
   } else if (isServerFailure(status)) {
     navigationRef.navigate(DialogType.ServerUnreachableDialog)

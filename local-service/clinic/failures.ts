@@ -123,6 +123,7 @@ export const failWhenAsked: MiddlewareHandler<{ Bindings: HttpBindings }> = asyn
     case 'slow':
       await sleep((failure.seconds ?? 5) * 1000)
   }
+  if (context.req.raw.signal.aborted) return context.body(null) // broken off on its way, it never arrives
   await next()
   if (failure?.kind === 'update') context.header('Client-Force-Update', JSON.stringify(stores))
   if (failure?.kind === 'update-soft')

@@ -58,6 +58,7 @@ export const animalsApi = createApi({
     createAnimal: build.mutation<Animal, { name: string; animalTypeId: number }>({
       query: body => ({ url: '/api/v2/animals', method: 'POST', body }),
       transformResponse: readAnimal,
+      extraOptions: { onlyCreates: true },
       invalidatesTags: ['Animals'],
     }),
     updateAnimal: build.mutation<Animal, { id: number; params?: UpdateAnimalParams; body?: UpdateAnimalBody }>({

@@ -11,6 +11,13 @@ const { endpoints } = quilmarApi.injectEndpoints({
     ask: build.query<unknown, string>({ query: url => ({ url, params: { cursor: null, perPage: 10 } }) }),
     change: build.mutation<unknown, void>({ query: () => ({ url: 'api/v2/things', method: 'POST', body: {} }) }),
     save: build.mutation<unknown, string>({ query: text => ({ url: 'api/v2/text', method: 'PUT', body: { text } }) }),
+    saveNote: build.mutation<unknown, string>({
+      query: note => ({ url: 'api/v2/text', method: 'PUT', body: { note } }),
+    }),
+    create: build.mutation<unknown, void>({
+      query: () => ({ url: 'api/v2/text', method: 'POST' }),
+      extraOptions: { onlyCreates: true },
+    }),
     askIdentity: build.query<unknown, void>({ queryFn: (_, api) => dynamicBaseQueryIds('user/profile', api, {}) }),
   }),
 })
@@ -85,6 +92,27 @@ test('a slow change keeps the next one at its address waiting, also when it fail
   answer(500)
   await Promise.all(saved)
   expect(await requests[2]?.json()).toEqual({ text: 'She ate rat poison.' })
+})
+
+test.each([
+  ['says it anew', endpoints.save.initiate('She ate rat poison.'), 'Network request failed and is asked for anew'],
+  ['says something else', endpoints.saveNote.initiate('Ring twice.'), 'TypeError: Network request failed'],
+])('a change that hangs is broken off for the next one, which %s', async (_name, next, error) => {
+  jest.useFakeTimers()
+  const requests = fakeService({ 'PUT /api/v2/text': () => new Promise(() => {}), '*': {} })
+  const { dispatch } = createServiceStore()
+  const first = dispatch(endpoints.save.initiate('She limps.'))
+  await jest.advanceTimersByTimeAsync(1000)
+  await dispatch(endpoints.create.initiate()) // changes nothing, so it goes past
+  void dispatch(next)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(requests).toHaveLength(2)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(requests).toHaveLength(3)
+  expect(requests[0]?.signal.aborted).toBe(true)
+  expect((await first).error).toEqual({ status: 'FETCH_ERROR', error })
+  await jest.advanceTimersByTimeAsync(60_000) // the next one counts as lost
+  jest.useRealTimers()
 })
 
 const halfAnAnswer = ({ signal }: Request) =>

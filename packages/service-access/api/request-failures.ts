@@ -10,6 +10,17 @@ export const hasDataProperty = (value: unknown): value is { data: unknown } => h
 
 export const isRequestFailure = (value: unknown): value is { status: unknown } => hasProperty(value, 'status')
 
+interface LostRequest {
+  status: 'FETCH_ERROR'
+  error: string
+}
+
+/** What a request without an answer fails with. */
+export const NO_ANSWER: LostRequest = { status: 'FETCH_ERROR', error: 'TypeError: Network request failed' }
+
+/** The same for a change that the owner has asked for once more: how that goes is all there is to tell, so no dialog opens. */
+export const ASKED_ANEW: LostRequest = { status: 'FETCH_ERROR', error: 'Network request failed and is asked for anew' }
+
 /** The request got no answer. */
 export const isNetworkRequestFailure = (value: unknown) =>
   isRequestFailure(value) &&

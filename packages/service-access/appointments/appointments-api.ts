@@ -22,6 +22,7 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
     createAppointment: build.mutation<Appointment, NewAppointment>({
       query: params => ({ url: 'api/v2/appointments', method: 'POST', params }),
       transformResponse: readRecord<Appointment>,
+      extraOptions: { onlyCreates: true },
     }),
     getAppointmentDetails: build.query<Appointment, number>({
       query: id => ({ url: `api/v2/appointments/${id}`, method: 'GET' }),
