@@ -2,12 +2,9 @@ import { setTimeout } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './outside'
+import { petInRow } from './pet-row'
 
 const pets = [{ name: 'Bella' }, { name: 'Tom', type: 'cat' }, { name: 'Hops', type: 'rodent' }]
-
-/** In the row of pets; the header that follows the scrolling has only the chosen one. */
-const petInRow = (page: Page, name: string) =>
-  page.getByTestId(/^(icon|photo|pill)PetList$/).getByRole('button', { name, exact: true })
 
 const expectChosen = async (page: Page, name: string) => {
   await expect(petInRow(page, name)).toHaveAttribute('aria-pressed', 'true')

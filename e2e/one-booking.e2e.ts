@@ -1,16 +1,6 @@
-import type { Page } from '@playwright/test'
-import { openTimes, test as base } from './booking'
+import { choosePet, openTimes, test as base } from './booking'
 import { expect } from './journey'
 import { shown } from './shown'
-
-/** Chooses the pet that the page of a service speaks of. */
-const choosePet = async (page: Page, name: string) => {
-  await shown(page, 'ServiceDetailsScreenPetName').click()
-  const sheet = page.getByTestId('SelectAnimalBottomSheetContainer')
-  await sheet.getByText(name, { exact: true }).click()
-  await expect(sheet).toHaveCount(0)
-  await expect(shown(page, 'ServiceDetailsScreenPetName')).toContainText(name)
-}
 
 const test = base.extend<{ lookForRex: () => Promise<void> }>({
   /** A message opens a service above all that is open, and the owner looks at it for the other pet. */

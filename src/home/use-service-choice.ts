@@ -33,7 +33,7 @@ export const useServiceChoice = (animal: Animal) => {
     if (!animal.id || isContinuing) return
     dispatch(setAnimal(animal))
     await goOn(animal, service).finally(() => pause(COVERED_MS))
-  })
+  }, animal.id)
 
   return { onServiceSelect, selectServiceLoading: isSelecting || isContinuing }
 }

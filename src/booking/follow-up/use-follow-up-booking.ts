@@ -48,9 +48,9 @@ export const useFollowUpBooking = () => {
     }).unwrap()
     // Who has turned to something else meanwhile may be booking for another pet.
     if (!isOpen() || getVisitedRoute()?.key !== askedFrom) return
-    dispatch(setAppointment({ ...appointment, followUp: true }))
-    dispatch(setService(service))
     dispatch(setAnimal(animal))
+    dispatch(setService(service))
+    dispatch(setAppointment({ ...appointment, followUp: true }))
     dispatch(setAnyVetAvailableTime(nextAvailableSlot))
     dispatch(setSameVetAvailableTime(nextAvailableSlotForVet))
 

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { appId, appVersion, deviceOS, handleEventTracker } from '~/packages/analytics'
 import { Sentry } from '~/packages/monitoring'
 import { useGlobalDialog } from '~/packages/navigation'
@@ -7,7 +8,7 @@ import { useTriageJourney } from '../journey/use-triage-journey'
 import type { Service } from '../service'
 import { useLazyGetServicePriceQuery } from '../services-api'
 import { useLazyCheckTriageJourneyQuery } from '../triage-api'
-import type { PendingAppointment } from '../triage-slice'
+import { setAnimal, type PendingAppointment } from '../triage-slice'
 
 interface Choice {
   selectedAnimal: Animal
@@ -16,6 +17,7 @@ interface Choice {
 
 /** Turns the choice of a pet and a service into an appointment and the questions that lead to its booking. */
 export const useSelectService = () => {
+  const dispatch = useDispatch()
   const { selectedCountryId = 0 } = useCountry()
   const { showRequestFailure } = useGlobalDialog()
   const { prepareJourney, isLoading: isJourneyLoading } = useTriageJourney()
@@ -82,6 +84,7 @@ export const useSelectService = () => {
 
   const startBookingFlow = async (choice: Choice) => {
     setHasFailed(false)
+    dispatch(setAnimal(choice.selectedAnimal))
     let appointment: PendingAppointment
     try {
       appointment = await createAppointmentAndSendServiceEvents(choice)

@@ -38,7 +38,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
     error: failure,
     refetch,
   } = useGetSingleServiceQuery(serviceId)
-  const { createAppointmentAndSendServiceEvents, startBookingFlowFromServiceDetails, isLoading } = useSelectService()
+  const { createAppointmentAndSendServiceEvents, startBookingFlowFromServiceDetails } = useSelectService()
   const { isDone, getAppointment } = usePreparedAppointment({
     pet,
     service,
@@ -63,6 +63,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
   const [book, isStarting] = useOneAtATime(async (arePetDetailsConfirmed = false) => {
     if (!service) return
     if (isMedicine && !arePetDetailsConfirmed) return setIsAskingForPetDetails(true)
+    bookForShownPet()
     const { appointment, error } = await getAppointment()
     if (!appointment) {
       if (wasTold(error)) return
@@ -79,7 +80,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
     } catch (error) {
       showRequestFailure(error)
     }
-  })
+  }, pet.id)
 
   return {
     service,
@@ -93,7 +94,7 @@ export const useServiceDetails = ({ serviceId, countryId: linkedCountryId }: Par
     ...price,
     book,
     canBook: isDone,
-    isBooking: isStarting || isLoading || isPetFetching || !isDone,
+    isBooking: isStarting || isPetFetching || !isDone,
     petDetailsDialog: {
       isShown: isMedicine,
       isPetIncomplete: isAnimalIncomplete(pet, 'strict-gender'),
