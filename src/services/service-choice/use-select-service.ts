@@ -22,13 +22,14 @@ export const useSelectService = () => {
   const { showRequestFailure } = useGlobalDialog()
   const { prepareJourney, isLoading: isJourneyLoading } = useTriageJourney()
   const [createAppointment, { isLoading: isCreating }] = useCreateAppointmentMutation()
-  const [getPrice, { isLoading: isFirstPriceLoading }] = useLazyGetServicePriceQuery()
+  const [getPrice] = useLazyGetServicePriceQuery()
   const [checkJourney] = useLazyCheckTriageJourneyQuery()
   const [hasFailed, setHasFailed] = useState(false)
 
   const sendServiceEvents = useCallback(
     async (appointmentId: number, { selectedAnimal, service }: Choice) => {
       const common = { insurance_partner: selectedAnimal.insuranceCompany?.name, follow_up: false }
+      const checking = checkJourney({ appointmentId })
       const price = await getPrice({ animal: selectedAnimal.id, service: service.id, country: selectedCountryId })
       const amount = price.data?.amount
       handleEventTracker('service_type_select', {
@@ -37,7 +38,7 @@ export const useSelectService = () => {
         ...(amount !== undefined && { price: amount }),
       })
 
-      const journey = await checkJourney({ appointmentId })
+      const journey = await checking
       if (journey.isError) {
         const { error } = journey
         Sentry.captureMessage('useLazyCheckTriageJourneyQuery Failed!', { level: 'error', extra: { error } })
@@ -62,7 +63,7 @@ export const useSelectService = () => {
           funnel: appId,
           version: appVersion,
         }).unwrap()
-        await sendServiceEvents(appointment.id, choice)
+        void sendServiceEvents(appointment.id, choice) // no booking waits for what only they need
         return appointment
       } catch (error) {
         Sentry.captureMessage('[useSelectService] createAppointmentAndSendServiceEvents Failed!', {
@@ -103,7 +104,7 @@ export const useSelectService = () => {
   }
 
   // Named here: inferred, its type would lead in a circle through the screens that a journey opens.
-  const isLoading: boolean = isCreating || isFirstPriceLoading || isJourneyLoading
+  const isLoading: boolean = isCreating || isJourneyLoading
   return {
     createAppointmentAndSendServiceEvents,
     startBookingFlow,
