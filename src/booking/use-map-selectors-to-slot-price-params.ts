@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useCountry, type Animal } from '~/packages/service-access'
+import { usePriceMarketId, type Animal } from '~/packages/service-access'
 import { getAnimal } from '~/src/services'
 import type { Slot, SlotPriceParams } from './slot'
 
@@ -19,7 +19,7 @@ export const slotPriceParams = (slot: Slot, animal: PricedAnimal, country?: numb
 /** What the price of a time is asked with, for the pet of the booking in progress. */
 export const useMapSelectorsToSlotPriceParams = (slot: Slot) => {
   const animal = useSelector(getAnimal)
-  const { selectedCountryId } = useCountry()
+  const marketId = usePriceMarketId()
   if (!animal.id) throw new Error('[useMapSelectorsToSlotPriceParams] Animal not found')
-  return slotPriceParams(slot, animal, selectedCountryId)
+  return slotPriceParams(slot, animal, marketId)
 }

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
 import { useVisitEffect } from '~/packages/navigation'
-import { useCountry } from '~/packages/service-access'
+import { usePriceMarketId } from '~/packages/service-access'
 import { getAnimal, type ServicePrice } from '~/src/services'
 import type { Slot } from '../slot'
 import { useLazyGetSlotPriceQuery } from '../slot-api'
@@ -14,7 +14,7 @@ const FIRST_ROWS = { first: 0, last: 6 }
 /** The prices of the rows that are seen, by the slot's id. Whoever has left the list waits for none. */
 export const useSlotPrices = (slots: Slot[]) => {
   const animal = useSelector(getAnimal)
-  const { selectedCountryId } = useCountry()
+  const marketId = usePriceMarketId()
   const [getSlotPrice] = useLazyGetSlotPriceQuery()
   const [prices, setPrices] = useState<Record<string, ServicePrice | undefined>>({})
   const asked = useRef(new Set<string>())
@@ -30,7 +30,7 @@ export const useSlotPrices = (slots: Slot[]) => {
           if (!isSeen) return
           if (asked.current.has(slot.id)) continue
           asked.current.add(slot.id)
-          await getSlotPrice(slotPriceParams(slot, animal, selectedCountryId))
+          await getSlotPrice(slotPriceParams(slot, animal, marketId))
             .unwrap()
             .then(
               price => setPrices(known => ({ ...known, [slot.id]: price })),
@@ -45,7 +45,7 @@ export const useSlotPrices = (slots: Slot[]) => {
       return () => {
         isSeen = false
       }
-    }, [slots, first, last, animal, selectedCountryId, getSlotPrice]),
+    }, [slots, first, last, animal, marketId, getSlotPrice]),
   )
 
   return { prices, seeRows: (first: number, last: number) => setSeen({ slots, first, last }) }
