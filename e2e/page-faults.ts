@@ -11,7 +11,10 @@ const isAskedAgainAndAgain = (times: number[]) =>
 export const watchPage = (page: Page) => {
   const errors: string[] = []
   const timesOf = new Map<string, number[]>()
-  page.on('pageerror', error => errors.push(String(error.stack ?? error)))
+  page.on('pageerror', error => {
+    // The journeys' own scripts find no storage on the browser's page for a lost connection.
+    if (error.name !== 'SecurityError') errors.push(String(error.stack ?? error))
+  })
   page.on('request', request => {
     if (request.method() !== 'GET' || !request.url().includes('/api/')) return
     timesOf.set(request.url(), [...(timesOf.get(request.url()) ?? []), Date.now()])
