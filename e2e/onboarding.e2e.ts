@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test as base } from './journey'
 import { holdAnswer } from './network'
-import { signUp } from './sign-up'
+import { openSignUp, signUp } from './sign-up'
 
 interface Onboarding {
   /** Starts the application for an owner of whom the service knows this much. */
@@ -204,6 +204,7 @@ test('quilmar: a new owner gets from the first screen to the tabs', async ({ pag
   await page.goto('/')
   await page.getByTestId('ukCountryItems').click()
   await page.getByTestId('JoinUsButton').click()
+  await openSignUp(page)
   await signUp(page, `${clinicKey}@example.com`)
   await expectAccessible(page.getByTestId('EnableBiometricsScreenSkipButton'))
   await page.getByTestId('EnableBiometricsScreenSkipButton').click()
@@ -228,6 +229,7 @@ test.describe('grelland', () => {
     await decide('nothing')
     await page.goto('/')
     await page.getByTestId('OpenAuthenticationButton').click()
+    await openSignUp(page)
     await signUp(page, `${clinicKey}@example.com`)
 
     await expectAccessible(page.getByTestId('postalCodeInput'))

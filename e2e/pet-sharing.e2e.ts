@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
 import { openProfile } from './profile'
-import { signUp } from './sign-up'
+import { openSignUp, signUp } from './sign-up'
 
 test.use({ ownerHas: { animals: [{ name: 'Bella', type: 'cat' }], firstName: 'Ada', lastName: 'Berg' } })
 
@@ -74,6 +74,7 @@ test('a newcomer who opens an invitation signs up, gives the names, and gets to 
   await newcomer.goto(invitation)
   await newcomer.getByTestId('ukCountryItems').click()
   await newcomer.getByTestId('JoinUsButton').click()
+  await openSignUp(newcomer)
   await signUp(newcomer, `${randomUUID()}@example.com`)
   await newcomer.getByTestId('FirstNameInput').fill('Bo')
   await newcomer.getByTestId('LastNameInput').fill('Lind')
