@@ -63,6 +63,17 @@ test('what can be booked for one pet is never offered for another', async () => 
   await waitFor(() => expect(countPetRequests()).toBe(2))
 })
 
+test('a chosen pet that has gone on another device gives way to one that is left', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  const pets = [tom, bella]
+  await openHome(pets)
+  await screen.findByText('For dogs')
+  pets.shift()
+  fireEvent.click(screen.getByRole('button', { name: 'Tom' }))
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Tom' })).toBeNull())
+  expect(await screen.findByText('For dogs')).toBeTruthy()
+})
+
 test('an owner with an appointment is led to the questions for the camera, and gets home who refuses', async () => {
   jest.spyOn(permissions, 'check').mockResolvedValue('denied')
   const booked = { ...bella, upcomingAppointments }

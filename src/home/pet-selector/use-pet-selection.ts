@@ -30,18 +30,21 @@ export const usePetSelection = ({
   onInitialPetFollowed,
   homeScrollToTop,
 }: PetChoice) => {
+  const [selectedId, setSelectedId] = useState<number>()
+  const [isBusy, setIsBusy] = useState(false)
+  const selectDefault = (pet: Animal) => {
+    onAnimalSelect(pet)
+    setSelectedId(pet.id)
+  }
   const { getDefaultSelectedPetId, setDefaultSelectedPetId } = useDefaultSelectedPet(
     animals,
-    onAnimalSelect,
+    selectDefault,
     initialSelectedPetId,
   )
-  const initialSelectedAnimal = useInitialSelectedAnimal({ animals, isLoadingAnimals, getDefaultSelectedPetId })
-  const [chosenId, setChosenId] = useState<number>()
-  const [isBusy, setIsBusy] = useState(false)
-  const selectedId = chosenId ?? initialSelectedAnimal?.id
+  const { isUndecided } = useInitialSelectedAnimal({ animals, isLoadingAnimals, selectedId, getDefaultSelectedPetId })
 
   const select = (pet: Animal) => {
-    setChosenId(pet.id)
+    setSelectedId(pet.id)
     setIsBusy(true)
     // The mark moves before the rest of the screen is drawn for the pet.
     setTimeout(() => {
@@ -57,7 +60,6 @@ export const usePetSelection = ({
   }
   usePetSelectorController(reselect)
 
-  const isUndecided = initialSelectedAnimal === undefined
   const wasDecided = useRef(false)
   const followLink = useEffectEvent((petId: number) => {
     const pet = animals.find(({ id }) => id === petId)
