@@ -165,6 +165,7 @@ export const ServiceDetailsScreen = () => {
           />
         ) : (
           <PetDetailsConfirmation
+            key={pet.id} // each pet is confirmed for itself
             animal={pet}
             visible={petDetailsDialog.visible}
             onDialogClose={petDetailsDialog.close}

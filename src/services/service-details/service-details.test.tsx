@@ -121,3 +121,17 @@ test.each([
   fireEvent.click(screen.getByTestId(button))
   await waitFor(() => expect(openRoutes()).toEqual(['FreeTextInputScreen']))
 })
+
+test('medicine that was confirmed for one pet is not confirmed for another', async () => {
+  const medicine = { data: aService({ key: 'prescription_drugs' }) }
+  const isConfirmed = () => screen.getByRole('checkbox').getAttribute('aria-checked')
+  const { store } = await openPage({ 'GET /api/v2/service/1': medicine })
+  await pressBook()
+  fireEvent.click(await screen.findByRole('checkbox'))
+  expect(isConfirmed()).toBe('true')
+
+  fireEvent.click(screen.getByTestId('CancelButton'))
+  act(() => void store.dispatch(setAnimal(tom)))
+  await pressBook()
+  await waitFor(() => expect(isConfirmed()).toBe('false'))
+})
