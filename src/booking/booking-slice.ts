@@ -2,6 +2,7 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { getAppointment } from '~/src/services'
 import { bookingConfirmationIsFulfilled } from './booking-confirmation-api'
 import type { ReservedSlot } from './slot'
+import { slotReservationApi } from './slot-reservation-api'
 
 /** One answer to the question what troubles the pet, for owners without a triage journey. */
 export interface FallbackConcernArea {
@@ -26,6 +27,8 @@ export interface BookingState {
   bookedAppointmentId?: number
   /** Its booking was asked for: the time may be the owner's although the answer got lost. */
   requestedAppointmentId?: number
+  /** The request for the time that the owner chose last, also while it has no answer yet. */
+  lastChoice?: string
 }
 
 const emptySlot: ReservedSlot = {
@@ -69,9 +72,13 @@ const bookingSlice = createSlice({
     },
   },
   extraReducers: builder =>
-    builder.addMatcher(bookingConfirmationIsFulfilled, (state, { meta }) => {
-      state.bookedAppointmentId = meta.arg.originalArgs.appointmentId
-    }),
+    builder
+      .addMatcher(bookingConfirmationIsFulfilled, (state, { meta }) => {
+        state.bookedAppointmentId = meta.arg.originalArgs.appointmentId
+      })
+      .addMatcher(slotReservationApi.endpoints.createReservation.matchPending, (state, { meta }) => {
+        state.lastChoice = meta.requestId
+      }),
 })
 
 export const { setSlot, clearSlotInfo, setFallbackConcernArea, bookingRequested, bookingPaid, bookingFound } =
@@ -91,6 +98,7 @@ export const getSlot = createSelector([getBooking], ({ slot }) => slot)
 
 export const getBookedAppointmentId = ({ booking }: StateWithBooking) => booking.bookedAppointmentId
 export const getRequestedAppointmentId = ({ booking }: StateWithBooking) => booking.requestedAppointmentId
+export const getLastChoice = ({ booking }: StateWithBooking) => booking.lastChoice
 
 /** The answer that was given for the appointment in progress. */
 export const getFallbackConcernArea = createSelector(

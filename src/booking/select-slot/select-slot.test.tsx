@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n, { getFormattedXDaysLater } from '~/packages/localisation'
-import { goBack } from '~/packages/navigation'
+import { goBack, navigate } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { setAppointment } from '~/src/services'
@@ -116,6 +116,27 @@ test.each([
   await waitFor(() => expect(sentTo(LIST)).toHaveLength(1))
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))
   expect(sentTo(RELEASE)).toHaveLength(releases)
+})
+
+test.each([
+  ['whether the first is booked', LIST, { data: [] }, 0],
+  ['holding the first', HOLD, { data: { slot: { length: 15 } } }, 1],
+])('the time that is chosen next is kept, though %s takes long', async (_name, request, answer, releases) => {
+  let giveAnswer = () => {}
+  const late = new Promise(resolve => (giveAnswer = () => resolve(answer)))
+  const { answers, store, sentTo } = await open({ [SLOTS]: timesOf(slotIn(0, '71'), slotIn(0, '72')), [request]: late })
+  await press('SlotListItem-0')
+  await waitFor(() => expect(sentTo(HOLD)).toHaveLength(1))
+  if (request === LIST) store.dispatch(bookingRequested(12))
+  act(() => navigate('TabNavigator'))
+  answers[HOLD] = { data: { slot: { length: 15 } } }
+  act(() => navigate('SelectSlot'))
+  await press('SlotListItem-1')
+  if (request === HOLD) giveAnswer()
+  await expectRoutes('TabNavigator', 'SelectSlot', 'BookingDetails')
+  giveAnswer()
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect([sentTo(HOLD).length, sentTo(RELEASE).length]).toEqual([2, releases])
 })
 
 test.each([
