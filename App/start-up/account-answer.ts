@@ -1,4 +1,4 @@
-import { isRequestFailure, userApi } from '~/packages/service-access'
+import { isRefused, isRequestFailure, userApi } from '~/packages/service-access'
 
 const selectAccount = userApi.endpoints.getUser.select()
 
@@ -10,8 +10,8 @@ export const isTokenRefused = (state: unknown) => {
   return isRequestFailure(error) && [401, 403].includes(error.status as number)
 }
 
-/** The account was asked for in vain. */
+/** The account was asked for in vain, and nobody knows yet what the service says of it. */
 export const isAccountMissing = (state: unknown) => {
-  const { isError, data } = selectAccount(state as State)
-  return isError && !data && !isTokenRefused(state)
+  const { isError, data, error } = selectAccount(state as State)
+  return isError && !data && !isTokenRefused(state) && !isRefused(error)
 }

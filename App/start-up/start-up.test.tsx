@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { COUNTRY_DETAILS } from '~/packages/constants'
 import i18n from '~/packages/localisation'
@@ -57,6 +57,17 @@ test('what a weak line has kept back at the start comes by itself, with the mark
   await act(() => jest.advanceTimersByTimeAsync(5000))
   expect(screen.queryByTestId('HomeScreenRetry')).toBeNull()
   expect(store.getState().country.selectedCountry).toEqual(COUNTRY_DETAILS.NO)
+})
+
+test('an account that the service refuses is asked for again only when its owner wants that', async () => {
+  await screenAfter(3, { '*': 422 })
+  const requests = fakeService({ '*': 422 })
+  const accountRequests = () => requests.filter(({ url }) => url.endsWith('/user'))
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
+  expect(accountRequests()).toEqual([])
+  fireEvent.click(screen.getByTestId('HomeScreenRetry'))
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(accountRequests()).toHaveLength(1)
 })
 
 test('who lost the line while signing in is led in once they are back on the welcome screen', async () => {
