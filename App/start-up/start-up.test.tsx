@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { COUNTRY_DETAILS } from '~/packages/constants'
 import i18n from '~/packages/localisation'
-import { goBack, navigate } from '~/packages/navigation'
+import { getVisitedRoute, goBack, navigate } from '~/packages/navigation'
 import { clearCountrySelection, quilmarApi, setCountry, userApi, userToken } from '~/packages/service-access'
 import { fakeService, mockUser } from '~/packages/service-access/fixtures'
 import { App } from '../app'
@@ -57,6 +57,18 @@ test('what a weak line has kept back at the start comes by itself, with the mark
   await act(() => jest.advanceTimersByTimeAsync(5000))
   expect(screen.queryByTestId('HomeScreenRetry')).toBeNull()
   expect(store.getState().country.selectedCountry).toEqual(COUNTRY_DETAILS.NO)
+})
+
+test.each([
+  ['is led to it once the service answers', () => {}, 'AccountCompletionScreen'],
+  ['goes on with what they have begun', () => navigate('TabNavigator', { screen: 'Cases' }), 'Cases'],
+])('who started on a weak line and lacks a step of the onboarding %s', async (_name, begin, shown) => {
+  const answers: Record<string, unknown> = { '*': 0 }
+  await screenAfter(3, answers)
+  act(begin)
+  Object.assign(answers, { 'GET /api/v2/user': { data: { ...owner, lastName: '' } }, '*': { data: [] } })
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(getVisitedRoute()?.name).toBe(shown)
 })
 
 test('an account that the service refuses is asked for again only when its owner wants that', async () => {

@@ -38,7 +38,7 @@ export const useAppInitializer = () => {
   const { locale } = useUserLocale()
   useSyncLokalise(locale)
   const { initRemoteConfig } = useRemoteConfig()
-  const { determineRoute } = useRouteDetermination()
+  const { determineRoute, mayLackStep } = useRouteDetermination()
   const { trackAppOpenEvent, trackScreenViewEvent } = useInitialTracking()
 
   useEffect(() => {
@@ -56,7 +56,7 @@ export const useAppInitializer = () => {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the start runs once
   }, [])
 
-  useLateEntrance(determineRoute)
+  useLateEntrance(determineRoute, mayLackStep)
 
   const isReady = !!start
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useStore } from 'react-redux'
 import { Sentry } from '~/packages/monitoring'
 import {
@@ -45,6 +45,7 @@ export const useRouteDetermination = () => {
   const { isPreferredLanguageSet } = useUserLocale()
   const { setUserProperties } = useMixpanelInitializer()
   const store = useStore()
+  const isUndecided = useRef(false)
   useMarketOfAccount()
 
   const routeOfVisitor = () => {
@@ -54,11 +55,12 @@ export const useRouteDetermination = () => {
     return StartRoute.UNAUTHENTICATED
   }
 
+  /** Nothing while the service doesn't say what the owner still has to tell. */
   const decide = async (withinTime: WithinTime) => {
     const user = await isAuthenticated(withinTime)
     if (!user) {
       const mayEnter = !isTokenRefused(store.getState()) && (await isSignedIn())
-      return mayEnter ? StartRoute.AUTHENTICATED : routeOfVisitor()
+      return mayEnter ? undefined : routeOfVisitor()
     }
 
     // A link that opens the application asks for it at once.
@@ -80,15 +82,24 @@ export const useRouteDetermination = () => {
     return onboardingRoute ?? StartRoute.AUTHENTICATED
   }
 
-  /** Never fails: whatever goes wrong, the owner gets to a screen. */
-  const determineRoute = async (): Promise<string> => {
+  const tryToDecide = async () => {
     try {
       return await decide(createTimeBudget(REQUESTS_MS))
     } catch (error) {
       if (!(error instanceof TimeIsUpError)) Sentry.captureException(error, { extra: { place: 'determineRoute' } })
-      return StartRoute.AUTHENTICATED
     }
   }
 
-  return { determineRoute }
+  /** Never fails: whatever goes wrong, the owner gets to a screen. */
+  const determineRoute = async (): Promise<string> => {
+    const route = await tryToDecide()
+    isUndecided.current = !route
+    return route ?? StartRoute.AUTHENTICATED
+  }
+
+  return {
+    determineRoute,
+    /** The owner was let in before anybody knew whether a step of the onboarding is missing. */
+    mayLackStep: () => isUndecided.current,
+  }
 }
