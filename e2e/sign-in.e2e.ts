@@ -1,6 +1,7 @@
 import type { APIRequestContext, Page } from '@playwright/test'
 import { expectAccessible } from './accessibility'
 import { expect, test } from './journey'
+import { untilQuiet } from './network'
 
 // Who has allowed them is not asked about push messages on the way.
 test.use({ permissions: ['notifications'] })
@@ -81,6 +82,7 @@ test('when the token has expired, the device signs the owner in again; without i
 test('a sign-in page that could not be loaded can be asked for again', async ({ page, clinic }) => {
   await chooseMarket(page)
   const service = new URL(clinic).host
+  await untilQuiet(page) // what is on its way is told of in a dialog
   await page.route(`http://${service}/**`, route => route.abort())
   await page.getByTestId('OpenAuthenticationButton').click()
   await expectAccessible(page.getByTestId('AuthenticationScreenRetry'))
