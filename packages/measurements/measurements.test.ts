@@ -1,5 +1,6 @@
+import i18n from '~/packages/localisation'
 import { isHeightAccepted } from './height-limits'
-import { readTypedNumber } from './typed-number'
+import { readTypedNumber, toPlainNumber } from './typed-number'
 import { getEnteredHeightInCmByMeasurementSystem } from './use-animal-height-input'
 import { findWeightError } from './weight-error'
 
@@ -13,6 +14,24 @@ test.each([
   ['ten', undefined],
 ])('"%s" is read as %s', (text, number) => {
   expect(readTypedNumber(text)).toBe(number)
+})
+
+test.each([
+  ['1,050', { en_US: '1050', fr_CA: '1.050', de_DE: '1.050' }],
+  ['1.050', { en_GB: '1.050', de_DE: '1050', nb_NO: '1050' }],
+  ['1 050', { en_CA: '1050', fr_CA: '1050', sv_SE: '1050' }],
+  ['1,050.5', { en_US: '1050.5' }],
+  ['1.050,5', { de_DE: '1050.5' }],
+  ['4,5', { en_US: '4.5', de_DE: '4.5' }],
+  ['12.50', { en_US: '12.50', de_DE: '12.50' }], // as the field shows it in each language
+  ['0,125', { en_US: '0.125' }],
+  ['0.125', { de_DE: '0.125' }],
+  ['1000.001', { de_DE: '1000.001' }],
+])('"%s" means %j', async (typed, meanings) => {
+  for (const [language, number] of Object.entries(meanings)) {
+    await i18n.changeLanguage(language)
+    expect(toPlainNumber(typed)).toBe(number)
+  }
 })
 
 test.each([

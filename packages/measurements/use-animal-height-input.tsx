@@ -46,7 +46,7 @@ export const useAnimalHeightInput = ({
   const systemOfMarket = useSelector(getMeasurementSystemByMarket)
   const [measurementSystem, setMeasurementSystem] = useState(measurementSystemOverride ?? systemOfMarket)
   const [localizedHeight] = useState(() =>
-    getInputDefaultValueByMeasurementSystem({ measurementSystem, animalHeight: readTypedNumber(animal.height) ?? 0 }),
+    getInputDefaultValueByMeasurementSystem({ measurementSystem, animalHeight: Number(animal.height) || 0 }),
   )
   const { control, setError, clearErrors } = useForm({ defaultValues: { [FIELD_NAME]: localizedHeight } })
   const heightField = useWatch({ control, name: FIELD_NAME })

@@ -10,6 +10,7 @@ import {
 import { asyncStore } from '~/packages/storage'
 import { featureConfigurations } from '~/packages/theme'
 import type { Animal } from '~/packages/service-access'
+import { toPlainNumber } from './typed-number'
 import { PERSISTED_SELECTED_MEASUREMENT_UNIT, useWeightMeasurementUnit } from './use-weight-measurement-unit'
 import { findWeightError } from './weight-error'
 
@@ -36,7 +37,7 @@ export const useAnimalWeightInput = ({ animal, useEmptyInitialWeight = false }: 
     convertWeightFromGrams(measurementSystem, measured.animalTypeKey, animal.weightInGrams) ?? undefined
 
   const read = (typed: string) => {
-    const entry = typed.replace(',', '.')
+    const entry = toPlainNumber(typed)
     const grams = entry ? convertWeightToGrams({ ...measured, localizedWeight: entry }) : undefined
     return { grams, errorKey: findWeightError(entry, grams) }
   }

@@ -38,7 +38,7 @@ test('an owner types a weight and is told what is wrong with it', async () => {
   }
   expect(field.value).toBe('12.50')
 
-  await type('1001')
+  await type('1,001')
   expect(screen.getByRole('alert').textContent).toBe('Are you sure your pet is that heavy?')
   expect(button.disabled).toBe(true)
 
