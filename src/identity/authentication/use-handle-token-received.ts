@@ -96,7 +96,7 @@ export const useHandleTokenReceived = () => {
     /** For what the service may also learn later: a failure keeps nobody out. */
     const attempt = (request: Promise<unknown>) => inSideTime(request).catch(() => {})
     if (!isSignUp) await attempt(completeSignIn())
-    await attempt(setIdsPreferredLanguage())
+    await attempt(setIdsPreferredLanguage(user.countryId))
     if (isSignUp) {
       await attempt(finishSignUp())
       dispatch(setIsSignUp(true))

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { Fragment } from 'react'
 import { ScrollView } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import type { LanguageCode } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import type { ScreenRoute } from '~/packages/navigation'
 import { useCountry, useFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
@@ -9,6 +10,7 @@ import { tw } from '~/packages/theme'
 import { BottomActionsWrapper } from '~/packages/ui-kit'
 import { LoadingSpinner } from '~/packages/ui-kit/atoms'
 import { ListItemDivider, LoadFailed } from '~/packages/ui-kit/molecules'
+import { languageChoice } from './language-choice'
 import { LanguageItem } from './language-item'
 import { useReturnToWelcome } from './use-return-to-welcome'
 
@@ -31,8 +33,13 @@ export const PreferredLanguageList = () => {
   // The language of a market that was chosen before may not be one of this market's.
   const selected = !languages || languages.includes(locale) ? locale : languages[0]
 
+  const choose = (language?: LanguageCode) => {
+    if (languages) languageChoice.note(countryId)
+    void setUserPreferredLanguage(language)
+  }
+
   const goOn = () => {
-    void setUserPreferredLanguage(selected)
+    choose(selected)
     if (selectedCountry?.localization === 'en') navigation.navigate('CountryRegionsList', { deeplinkRedirect })
     else returnToWelcome(deeplinkRedirect)
   }
@@ -46,11 +53,7 @@ export const PreferredLanguageList = () => {
             {languages.map(language => (
               <Fragment key={language}>
                 <ListItemDivider />
-                <LanguageItem
-                  language={language}
-                  isSelected={language === selected}
-                  onPress={() => void setUserPreferredLanguage(language)}
-                />
+                <LanguageItem language={language} isSelected={language === selected} onPress={() => choose(language)} />
               </Fragment>
             ))}
           </ScrollView>

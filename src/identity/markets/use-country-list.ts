@@ -3,6 +3,7 @@ import { setupMixpanelProperties } from '~/packages/analytics'
 import type { Country } from '~/packages/constants'
 import { useBackKey, type ScreenRoute } from '~/packages/navigation'
 import { useCountry, useLazyFetchSupportedLanguagesQuery, useUserLocale } from '~/packages/service-access'
+import { languageChoice } from './language-choice'
 import { useReturnToWelcome } from './use-return-to-welcome'
 
 /** Without a market there is nothing to go back to. */
@@ -22,6 +23,7 @@ export const useCountryList = () => {
 
   const chooseCountry = async ({ id, localization }: Country) => {
     await setSelectedCountryById(id)
+    languageChoice.forget() // it was another market's
     setupMixpanelProperties({ userCountryId: id })
     const { data: languages } = await fetchLanguages({ countryId: id })
     if (!languages) return
