@@ -14,7 +14,7 @@ export const serviceNames: Words<ServiceKey> = {
   da: {
     veterinary: 'Dyrlæge',
     prescription_drugs: 'Midler mod flåter og lopper',
-    behavior_counseling: 'Adfærds\u00adrådgiver',
+    behavior_counseling: 'Adfærds\u00adbehandler',
     nutritional_counseling: 'Foder og ernæring',
     veterinary_technician: 'Forebyggende pleje',
     form_based_tick_prescription: 'Flåtmiddel på recept',
@@ -46,7 +46,7 @@ export const serviceNames: Words<ServiceKey> = {
   nb: {
     veterinary: 'Veterinær',
     prescription_drugs: 'Middel mot flått og lopper',
-    behavior_counseling: 'Atferds\u00adrådgiver',
+    behavior_counseling: 'Atferds\u00adkonsulent',
     nutritional_counseling: 'Fôr og ernæring',
     veterinary_technician: 'Forebyggende helse',
     form_based_tick_prescription: 'Flåttmiddel på resept',
@@ -54,7 +54,7 @@ export const serviceNames: Words<ServiceKey> = {
   sv: {
     veterinary: 'Veterinär',
     prescription_drugs: 'Skydd mot fästingar och loppor',
-    behavior_counseling: 'Beteende\u00adrådgivare',
+    behavior_counseling: 'Beteende\u00adspecialist',
     nutritional_counseling: 'Foder och näring',
     veterinary_technician: 'Förebyggande vård',
     form_based_tick_prescription: 'Fästingmedel på recept',
