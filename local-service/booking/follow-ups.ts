@@ -28,7 +28,7 @@ export const followUpRoutes = new Hono<SignedIn>().use(signedIn).get('/:id/prepa
     const { displayName, ...vet } = showVet(time.vet, context)
     return {
       dateTime: time.startsAt.toISOString(),
-      price: costOf(owner, latest),
+      price: costOf(context, latest),
       veterinary: { ...vet, display_name: displayName },
     }
   }

@@ -47,7 +47,7 @@ export const paymentRoutes = new Hono<SignedIn>()
     }
     const asked = readFields(context.req.query(), readers, ['service', 'animal', 'country'])
     const wanted = { serviceId: asked.service, animalId: asked.animal, countryId: asked.country }
-    return context.json(costOf(context.get('owner'), wanted, asked.promoCodeIdentifier))
+    return context.json(costOf(context, wanted, asked.promoCodeIdentifier))
   })
   .get('/psp/:countryId/config', context =>
     context.json(nordicMarkets.includes(pathNumber(context, 'countryId')) ? kustom : stripe),
@@ -59,7 +59,7 @@ export const paymentRoutes = new Hono<SignedIn>()
     refuseUnlessPending(appointment)
     if (isPaid(appointment)) throw new Refusal(409, 'APPOINTMENT_ALREADY_PAID', 'This appointment is already paid.')
     findHold(appointment)
-    const { amount, currency } = costOf(owner, appointment, promoCodeIdentifier)
+    const { amount, currency } = costOf(context, appointment, promoCodeIdentifier)
     if (amount === 0) throw new Refusal(409, 'NOTHING_TO_PAY', 'This consultation costs nothing.')
 
     const outcome = await outcomeFor(context)

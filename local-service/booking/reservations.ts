@@ -42,7 +42,7 @@ export const reservationRoutes = new Hono<SignedIn>()
     const readers = { status: oneOf(['confirmed', 'promo_code']), promoCodeIdentifier: text(50) }
     const { promoCodeIdentifier } = readFields(context.req.query(), readers, ['status'])
     refuseUnlessPending(appointment)
-    if (costOf(owner, appointment, promoCodeIdentifier).amount > 0)
+    if (costOf(context, appointment, promoCodeIdentifier).amount > 0)
       throw new Refusal(402, 'PAYMENT_REQUIRED', 'This consultation has to be paid first.')
     bookHeldTime(appointment)
     return context.json({ data: showAppointment(appointment, context) })

@@ -64,7 +64,7 @@ const countThisYear = ({ user }: Owner, wantedId: number) =>
   ).length
 
 /** What the owner's organisations pay of a service: a share of it, or all of so many consultations a year. */
-export const memberReductions = (owner: Owner, serviceId: number): Reduction[] =>
+export const memberReductions = (owner: Owner, serviceId: number, language: string): Reduction[] =>
   membershipsOf(owner)
     .filter(membership => !isExpired(membership))
     .flatMap(({ organisation }) =>
@@ -72,7 +72,7 @@ export const memberReductions = (owner: Owner, serviceId: number): Reduction[] =
         .filter(discount => discount.serviceId === serviceId)
         .map(({ percentage, maxPerYear = 0 }) => ({
           type: 'membership',
-          description: wordsFor(organisation.words, owner.language).title,
+          description: wordsFor(organisation.words, language).title,
           share: percentage ? percentage / 100 : Number(countThisYear(owner, serviceId) < maxPerYear),
         })),
     )

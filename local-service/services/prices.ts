@@ -1,4 +1,6 @@
 import type { Animal } from '../animals/records'
+import { wordsFor } from '../languages'
+import { promoCodeWords } from './promo-code-words'
 import type { Service } from './records'
 
 interface Currency {
@@ -31,9 +33,9 @@ export const findCurrency = (countryId: number) => currencies[countryId] ?? poun
 const addedTaxes: Record<number, string | undefined> = { 124: 'HST', 840: 'Sales tax' }
 
 /** By the code that the owner types, in any mix of case. */
-const promoCodes: Record<string, { share: number; description: string } | undefined> = {
-  HALF: { share: 0.5, description: 'Half the price' },
-  FREE: { share: 1, description: 'A free consultation' },
+const promoCodes: Record<string, { share: number; name: 'half' | 'free' } | undefined> = {
+  HALF: { share: 0.5, name: 'half' },
+  FREE: { share: 1, name: 'free' },
 }
 
 const inCents = (amount: number) => Math.round(amount * 100) / 100
@@ -52,13 +54,15 @@ interface Asked {
   /** What the owner's memberships take off. */
   asMember?: Reduction[]
   promoCode?: string
+  /** Of the owner, who reads what a code takes off. */
+  language?: string
 }
 
 /**
  * What a consultation costs for this pet: an insurer that works with us covers it, organisations and codes take their
  * shares off.
  */
-export const priceOf = ({ service, countryId, animal, asMember = [], promoCode }: Asked) => {
+export const priceOf = ({ service, countryId, animal, asMember = [], promoCode, language = '' }: Asked) => {
   const { perPound, ...currency } = findCurrency(countryId)
   const addedTax = addedTaxes[countryId]
   const netPrice = inCents(service.price * perPound)
@@ -67,11 +71,12 @@ export const priceOf = ({ service, countryId, animal, asMember = [], promoCode }
   const namedPrice = addedTax ? netPrice : grossPrice
 
   const code = promoCode && promoCodes[promoCode.trim().toUpperCase()]
+  const words = wordsFor(promoCodeWords, language)
   const insurer = animal.insuranceCompany
   const reductions: Reduction[] = [
     ...(insurer?.hasActiveIntegration ? [{ type: 'insurance', description: insurer.name, share: 1 }] : []),
     ...asMember,
-    ...(code ? [{ type: 'promo-code', ...code }] : []),
+    ...(code ? [{ type: 'promo-code', description: words[code.name], share: code.share }] : []),
   ]
   let left = namedPrice
   const discounts = reductions.map(({ share, ...discount }) => {
@@ -92,9 +97,7 @@ export const priceOf = ({ service, countryId, animal, asMember = [], promoCode }
     taxes: taxRate > 0 ? [{ description: addedTax ?? 'VAT', taxRate: currency.tax, taxAmount: tax }] : [],
     discounts: discounts.length > 0 ? discounts : null,
     discardedDiscounts:
-      promoCode && !code
-        ? [{ type: 'promo-code', discardedReason: 'This code is not valid.', description: promoCode }]
-        : [],
+      promoCode && !code ? [{ type: 'promo-code', discardedReason: words.wrong, description: promoCode }] : [],
     currency: { ...currency, created_at: '2020-01-01T00:00:00Z', updated_at: '2020-01-01T00:00:00Z' },
   }
 }

@@ -26,5 +26,5 @@ export const serviceRoutes = new Hono<SignedIn>()
 export const lowestPriceRoutes = new Hono<SignedIn>().use(signedIn).get('/', context => {
   const readers = { service: wholeNumber(), animal: wholeNumber(), country: wholeNumber() }
   const { service, animal, country } = readFields(context.req.query(), readers, ['service', 'animal', 'country'])
-  return context.json(costOf(context.get('owner'), { serviceId: service, animalId: animal, countryId: country }))
+  return context.json(costOf(context, { serviceId: service, animalId: animal, countryId: country }))
 })
