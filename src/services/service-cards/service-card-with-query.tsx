@@ -1,4 +1,4 @@
-import { useCountry, type Animal } from '~/packages/service-access'
+import { usePriceMarketId, type Animal } from '~/packages/service-access'
 import { formatPrice } from '../format-price'
 import type { Service } from '../service'
 import { useGetServicePriceQuery } from '../services-api'
@@ -11,11 +11,11 @@ interface Props {
   index: number
 }
 
-/** A service with its lowest price for the pet, in the selected market. */
+/** A service with its lowest price for the pet. */
 export const ServiceCardWithQuery = ({ service, animal, onPress, index }: Props) => {
-  const { selectedCountryId = 0 } = useCountry()
+  const country = usePriceMarketId()
   const { currentData: price, isFetching } = useGetServicePriceQuery(
-    { service: service.id, animal: animal.id, country: selectedCountryId },
+    { service: service.id, animal: animal.id, country },
     { refetchOnMountOrArgChange: true, skip: animal.id === 0 },
   )
 
