@@ -50,5 +50,6 @@ test('they lead to a prescription as well, though the answer to the request gets
   )
   await pressTwice(page.getByTestId('RequestPrescriptionButton'))
   await expect(page.getByText('Prescription requested')).toBeVisible()
+  await expect(page.getByText('You are offline')).toHaveCount(0)
   await expect(page.getByTestId('HomeScreen')).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import { changesPets, quilmarApi } from '~/packages/service-access'
+import { askUntilAnswered, changesPets, hasDataProperty, quilmarApi } from '~/packages/service-access'
 import { getConfirmBookingUrl } from './booking-urls'
 
 interface Confirmation {
@@ -13,8 +13,11 @@ interface Confirmation {
 export const bookingConfirmationApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
     confirmBooking: build.mutation<unknown, Confirmation>({
-      query: params => ({ url: getConfirmBookingUrl(params.appointmentId), method: 'POST', params }),
-      transformResponse: (answer: { data?: unknown } | null) => answer?.data ?? null,
+      queryFn: async (params, _api, _options, ask) => {
+        const url = getConfirmBookingUrl(params.appointmentId)
+        const { data: answer, error } = await askUntilAnswered({ url, method: 'POST', params: { ...params } }, ask)
+        return error ? { error } : { data: hasDataProperty(answer) ? answer.data : null }
+      },
       invalidatesTags: ['Cases'],
       ...changesPets,
     }),

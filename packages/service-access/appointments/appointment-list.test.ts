@@ -1,3 +1,5 @@
+import { animalsApi } from '../animals/animals-api'
+import { NO_ANSWER } from '../api/request-failures'
 import { createServiceStore, fakeService } from '../fixtures'
 import { selectAll } from './appointments-adapter'
 import { appointmentsApi } from './appointments-api'
@@ -49,11 +51,14 @@ test.each([
   ['stays when the service fails', 500, [3, 1, 9]],
 ])('a cancelled appointment %s', async (_name, answer, left) => {
   const { answers, dispatch, ids, sent } = await openList()
+  answers['GET /api/v2/animals'] = { data: [] }
+  await dispatch(animalsApi.endpoints.getAnimalList.initiate())
   Object.assign(answers, { 'PUT /api/v2/appointments/1/cancel': answer, [LIST]: { data: [queued, earlier] } })
   await dispatch(putAppointmentCancel.initiate({ appointmentId: 1, reason: 'other' }))
   await settled()
   expect(ids()).toEqual(left)
   expect(sent().includes('GET appointments?perPage=3')).toBe(left.length < 3)
+  expect(sent().filter(request => request.startsWith('GET animals'))).toHaveLength(2)
 })
 
 test('who leaves the queue leaves the list', async () => {
@@ -62,6 +67,24 @@ test('who leaves the queue leaves the list', async () => {
   await dispatch(leaveQueue.initiate(3))
   await settled()
   expect(ids()).toEqual([1, 9])
+})
+
+const hangs = new Promise(() => {})
+
+test.each([
+  ['whose answer got lost is made again', [0, cancelledBefore], 0, { status: 409 }],
+  ['that hangs is made again', [hangs, cancelledBefore], 4000, { status: 409 }],
+  ['that nobody answers is given up', [0, hangs, hangs], 24_000, NO_ANSWER],
+])('a request to leave the queue %s', async (_name, tries, ms, error) => {
+  const { answers, dispatch, sent } = await openList()
+  const left = [...tries]
+  answers['DELETE /api/v2/queues/appointments/3'] = () => left.shift()
+  jest.useFakeTimers()
+  const leaving = dispatch(leaveQueue.initiate(3))
+  await jest.advanceTimersByTimeAsync(ms)
+  jest.useRealTimers()
+  expect((await leaving).error).toMatchObject(error)
+  expect(sent().filter(request => request === 'DELETE queues/appointments/3')).toHaveLength(tries.length)
 })
 
 test('a journal is news until the service knows that it was read', async () => {

@@ -1,7 +1,9 @@
 import type { Appointment, Journal, QueueStatus } from '~/packages/constants'
 import { changesPets } from '../animals/changes-pets'
 import { readList, readRecord } from '../api/answer'
+import { hasDataProperty } from '../api/request-failures'
 import { appointmentListApi } from './appointment-list-api'
+import { askUntilAnswered } from './ask-until-answered'
 import { onQueryMarkJournalAsRead, onQueryPutAppointmentCancel } from './list-updates'
 
 interface NewAppointment {
@@ -31,11 +33,10 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     putAppointmentCancel: build.mutation<unknown, { appointmentId: number; reason: string }>({
-      query: ({ appointmentId, reason }) => ({
-        url: `api/v2/appointments/${appointmentId}/cancel`,
-        method: 'PUT',
-        body: { reason },
-      }),
+      queryFn: ({ appointmentId, reason }, _api, _options, ask) => {
+        const url = `api/v2/appointments/${appointmentId}/cancel`
+        return askUntilAnswered({ url, method: 'PUT', body: { reason } }, ask)
+      },
       invalidatesTags: ['Cases'],
       onQueryStarted: ({ appointmentId }, api) => onQueryPutAppointmentCancel(appointmentId, api),
     }),
@@ -59,13 +60,17 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
       onQueryStarted: onQueryMarkJournalAsRead,
     }),
     leaveQueue: build.mutation<unknown, number>({
-      query: id => ({ url: `api/v2/queues/appointments/${id}`, method: 'DELETE' }),
+      queryFn: (id, _api, _options, ask) =>
+        askUntilAnswered({ url: `api/v2/queues/appointments/${id}`, method: 'DELETE' }, ask),
       invalidatesTags: (_answer, _error, id) => [{ type: 'Appointment', id }, 'Cases'],
       onQueryStarted: onQueryPutAppointmentCancel,
     }),
     confirmVetNurseQueue: build.mutation<unknown, { appointmentId: number }>({
-      query: params => ({ url: `api/v2/queues/appointments/${params.appointmentId}`, method: 'POST', params }),
-      transformResponse: (answer: { data?: unknown } | null) => answer?.data,
+      queryFn: async (params, _api, _options, ask) => {
+        const url = `api/v2/queues/appointments/${params.appointmentId}`
+        const { data: answer, error } = await askUntilAnswered({ url, method: 'POST', params }, ask)
+        return error ? { error } : { data: hasDataProperty(answer) ? answer.data : null }
+      },
       invalidatesTags: ['Cases'],
       ...changesPets,
     }),

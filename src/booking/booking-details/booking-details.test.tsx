@@ -151,10 +151,11 @@ test.each([
   await pause()
   expect(openRoutes()).toEqual(routes)
   expect(screen.queryByTestId('ReservationExpiredDialog') !== null).toBe(isGivenUp)
-  expect(sentTo(CONFIRM)).toEqual([{ appointmentId: '12', status: 'confirmed' }])
+  const tries = answers[CONFIRM] === 0 ? 3 : 1
+  expect(sentTo(CONFIRM)).toEqual(Array(tries).fill({ appointmentId: '12', status: 'confirmed' }))
   if (routes === HERE && !isGivenUp) {
     await press('CompleteBookingButton')
-    await waitFor(() => expect(sentTo(CONFIRM)).toHaveLength(2))
+    await waitFor(() => expect(sentTo(CONFIRM)).toHaveLength(2 * tries))
   }
 })
 

@@ -55,16 +55,16 @@ afterEach(() => jest.restoreAllMocks())
 const queued = { data: [{ id: 12, booking: null }] }
 
 test.each([
-  ['that succeeds', {}],
-  ['whose answer got lost', { [JOIN]: 0, [LIST]: queued }],
-  ['that is refused, as the pet is in the queue already', { [JOIN]: 409, [LIST]: queued }],
-])('a request to join the queue %s leads on', async (_name, answers) => {
+  ['that succeeds', {}, 1],
+  ['whose answers got lost', { [JOIN]: 0, [LIST]: queued }, 3],
+  ['that is refused, as the pet is in the queue already', { [JOIN]: 409, [LIST]: queued }, 1],
+])('a request to join the queue %s leads on', async (_name, answers, tries) => {
   const { store, joins } = await open('ConnectWithOurVetTeamScreen', answers)
   await press('ConnectWithOurVetTeamButton')
   await press('ConnectWithOurVetTeamButton')
   expect(await screen.findByText('You booked a time')).toBeTruthy()
   await waitFor(() => expect(openRoutes()).toContain('PreparationInstructionsScreen'), { timeout: 5000 })
-  expect([joins(), getSlot(store.getState()).id]).toEqual([1, '0'])
+  expect([joins(), getSlot(store.getState()).id]).toEqual([tries, '0'])
 })
 
 test('a request that failed can be made again', async () => {

@@ -1,7 +1,6 @@
 import { handleEventTracker } from '~/packages/analytics'
 import type { Appointment } from '~/packages/constants'
 import { endScreen, resetToHome } from '~/packages/navigation'
-import { isAlreadyCancelledError, isNetworkRequestFailure } from '~/packages/service-access'
 
 /** Recorded with the press, whatever the service then says. */
 export const trackCancelling = ({ id, animal, service }: Appointment, reason?: string) =>
@@ -12,16 +11,6 @@ export const trackCancelling = ({ id, animal, service }: Appointment, reason?: s
     insurance_partner: animal.insuranceCompany?.name,
     ...(reason && { cancel_reason: reason }),
   })
-
-/**
- * Gives why an appointment could not be cancelled, if so. The service may have done it though its answer got lost: asked
- * again, it says that it was cancelled before.
- */
-export const findObstacle = async (send: () => Promise<{ error?: unknown }>) => {
-  const { error } = await send()
-  const lastError = isNetworkRequestFailure(error) ? (await send()).error : error
-  return isAlreadyCancelledError(lastError) ? undefined : lastError
-}
 
 /** What was open belonged to the appointment, so the owner starts again from the tabs. */
 export const leaveCancelled = (screenKey: string, navigateOnCancel?: string) =>

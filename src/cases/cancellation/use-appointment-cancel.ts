@@ -3,8 +3,8 @@ import { useState } from 'react'
 import type { Appointment } from '~/packages/constants'
 import { useTranslation } from '~/packages/localisation'
 import { useGlobalDialog } from '~/packages/navigation'
-import { usePutAppointmentCancelMutation } from '~/packages/service-access'
-import { findObstacle, leaveCancelled, trackCancelling } from './cancelled'
+import { isAlreadyCancelledError, usePutAppointmentCancelMutation } from '~/packages/service-access'
+import { leaveCancelled, trackCancelling } from './cancelled'
 import type { CancelReason } from './cancellation-reason-dialog'
 
 /** The way from "Cancel appointment" over the reason to the tabs. What somebody cancelled before is cancelled. */
@@ -18,10 +18,10 @@ export const useAppointmentCancel = (appointment: Appointment, navigateOnCancel?
 
   const cancel = async () => {
     trackCancelling(appointment, reason)
-    const obstacle = await findObstacle(() => sendCancel({ appointmentId: appointment.id, reason }))
-    if (obstacle) {
+    const { error } = await sendCancel({ appointmentId: appointment.id, reason })
+    if (error && !isAlreadyCancelledError(error)) {
       setStep('closed')
-      showRequestFailure(obstacle)
+      showRequestFailure(error)
       return
     }
     leaveCancelled(key, navigateOnCancel)

@@ -1,8 +1,13 @@
 import { useRoute } from '@react-navigation/native'
 import type { Appointment } from '~/packages/constants'
 import { useGlobalDialog } from '~/packages/navigation'
-import { isRefused, useLazyGetAppointmentDetailsQuery, useLeaveQueueMutation } from '~/packages/service-access'
-import { findObstacle, leaveCancelled, trackCancelling } from '../cancellation/cancelled'
+import {
+  isAlreadyCancelledError,
+  isRefused,
+  useLazyGetAppointmentDetailsQuery,
+  useLeaveQueueMutation,
+} from '~/packages/service-access'
+import { leaveCancelled, trackCancelling } from '../cancellation/cancelled'
 import { useLazyGetCaseDetailsQuery } from '../cases-api'
 
 interface Options {
@@ -30,9 +35,9 @@ export const useLeaveQueue = ({ appointment, navigateOnCancel, onLeft }: Options
 
   const leave = async () => {
     trackCancelling(appointment)
-    const obstacle = await findObstacle(() => sendLeave(appointment.id))
-    if (obstacle) {
-      if (!isRefused(obstacle) || !(await isTakenOn())) showRequestFailure(obstacle)
+    const { error } = await sendLeave(appointment.id)
+    if (error && !isAlreadyCancelledError(error)) {
+      if (!isRefused(error) || !(await isTakenOn())) showRequestFailure(error)
       return
     }
     leaveCancelled(key, navigateOnCancel)
