@@ -1,5 +1,6 @@
 import { setTimeout } from 'node:timers/promises'
 import { expectAccessible } from './accessibility'
+import { test as testBooking } from './booking'
 import { expect, test } from './journey'
 
 const pets = { animals: [{ name: 'Bella' }, { name: 'Tom', type: 'cat' }] }
@@ -41,6 +42,22 @@ test.describe('an owner whose pet is insured', () => {
     await expect(page.getByTestId('ServiceDetailsScreenPrice')).toHaveText('£28.80')
     await page.goBack()
     await expect(card).toContainText('£28.80')
+  })
+})
+
+testBooking.describe('an owner from a market that the edition does not offer', () => {
+  testBooking.use({ ownerHas: { countryId: 752, animals: [{ name: 'Bella' }] } })
+
+  testBooking('reads everywhere what they are charged', async ({ page, owner: _owner, decide }) => {
+    await decide('journeys', { next: 'none' })
+    await page.goto('/')
+    await page.getByTestId('ServiceCardContent-veterinary').filter({ hasText: 'SEK 420' }).click()
+    await expect(page.getByTestId('ServiceDetailsScreenPrice')).toHaveText('SEK 420')
+    await page.getByTestId('ServiceDetailsScreenBookButton').click()
+    await page.getByTestId('CaseInformationDescription').fill('She limps.')
+    await page.getByTestId('CaseInformationButton').click()
+    await page.getByTestId('SlotListItem-0').filter({ hasText: 'SEK 420' }).click()
+    await expect(page.getByTestId('BookingCostItemTotal')).toContainText('SEK 420')
   })
 })
 
