@@ -1,11 +1,15 @@
 import { act, waitFor } from '@testing-library/react'
 import { openScreens } from '~/packages/navigation/fixtures'
-import { quilmarApi } from '~/packages/service-access'
+import { appointmentsApi, quilmarApi } from '~/packages/service-access'
 import { createServiceStore, fakeService } from '~/packages/service-access/fixtures'
 import type { AnimalCase } from '../case'
-import { aCase } from '../case-fixture'
+import { aCase, anEvent } from '../case-fixture'
+import { casesApi } from '../cases-api'
 import { casesReducers } from '../seen-case-events-slice'
 import { useCasesOverview } from './use-cases-overview'
+
+const { putMarkJournalAsRead } = appointmentsApi.endpoints
+const { markEventInteraction } = casesApi.endpoints
 
 const LIST = 'GET /api/v2/animal-cases'
 
@@ -17,8 +21,8 @@ const byPage = async ({ url }: Request) => {
     : { data: [aCase({ id: 1 }), aCase({ id: 2 })], cursor: { prev: null, next: 'second' } }
 }
 
-const open = () => {
-  const requests = fakeService({ [LIST]: byPage })
+const open = (answer: unknown = byPage) => {
+  const requests = fakeService({ [LIST]: answer, '*': {} })
   const draw = jest.fn<null, [ReturnType<typeof useCasesOverview>]>(() => null)
   const List = () => draw(useCasesOverview({}))
   const store = createServiceStore(casesReducers)
@@ -53,4 +57,21 @@ test('cases that have changed are listed anew from the first page on', async () 
   await waitFor(() => expect(ids()).toHaveLength(3))
   act(() => void store.dispatch(quilmarApi.util.invalidateTags(['Cases'])))
   await waitFor(() => expect(ids()).toEqual([1, 2]))
+})
+
+type Store = ReturnType<typeof createServiceStore>
+
+test.each([
+  ['a journal', 'journal', ({ dispatch }: Store) => dispatch(putMarkJournalAsRead.initiate(107))],
+  ['a prescription', 'prescription', ({ dispatch }: Store) => dispatch(markEventInteraction.initiate({ eventId: 7 }))],
+])('the cases are listed anew once the service knows that %s was read', async (_name, type, markAsRead) => {
+  let action: string | null = 'new'
+  const { store, ids, asked } = open(() => ({ data: [aCase({ events: [anEvent(7, type, { action })] })] }))
+  const listed = () => asked().filter(query => query !== '')
+  await waitFor(() => expect(ids()).toEqual([5]))
+  action = null
+  await act(async () => void (await markAsRead(store)))
+  await waitFor(() => expect(listed()).toHaveLength(2))
+  await act(async () => void (await markAsRead(store))) // it is news no longer
+  expect(listed()).toHaveLength(2)
 })
