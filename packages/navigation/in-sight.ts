@@ -1,14 +1,14 @@
-import { isDialog, isNotice, liesAbove } from './global-dialogs/dialog-type'
+import { isDialog, isNotice } from './global-dialogs/dialog-type'
 
 interface OpenRoute {
   name: string
   params?: object
 }
 
-/** The room of a vet who talks to the owner, with the dialogs and sheets that have opened above it. */
+/** The room of a vet who talks to the owner, with the dialogs that have opened above it. A sheet waits below. */
 const partOfCall = <Route extends OpenRoute>(routes: readonly Route[]) => {
   const room = routes.findIndex(({ name }) => name === 'VideoRoom')
-  return room < 0 ? [] : routes.slice(room).filter(({ name }) => name === 'VideoRoom' || liesAbove(name))
+  return room < 0 ? [] : routes.slice(room).filter(({ name }) => name === 'VideoRoom' || isDialog(name))
 }
 
 /** The vet, and the notices that are still unread. */

@@ -10,7 +10,7 @@ import { useGlobalDialog } from './use-dialog'
 const { showAlert, showConfirm } = renderHook(useGlobalDialog).result.current
 
 const routes: RouteEntry[] = [
-  ...plainScreens('TabNavigator', 'EditAccountScreen', 'VideoRoom'),
+  ...plainScreens('TabNavigator', 'EditAccountScreen', 'VideoRoom', 'BottomSheet'),
   { name: 'Alert', component: Alert },
   { name: 'Confirm', component: Confirm },
   { name: 'NetworkErrorDialog', component: NetworkErrorDialog },
@@ -92,8 +92,9 @@ test('a step back leaves the screen below an unread notice', () => {
 test('what opens while the vet is talking lies below the room, and dialogs above it', () => {
   openScreens(routes, ['TabNavigator', 'VideoRoom'])
   act(() => navigate('EditAccountScreen'))
+  act(() => navigate('BottomSheet', {} as never))
   act(() => showConfirm({ title: 'Sure?', message: '', buttonText: 'Yes' }))
-  expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen', 'VideoRoom', 'Confirm'])
+  expect(openRoutes()).toEqual(['TabNavigator', 'EditAccountScreen', 'BottomSheet', 'VideoRoom', 'Confirm'])
   act(() => resetToHome())
   expect(openRoutes()).toEqual(['TabNavigator', 'VideoRoom', 'Confirm'])
 })
