@@ -49,6 +49,7 @@ export {
   ConsultationRoutes,
   ConsultationSheetPages,
 } from './consultation-routes'
+export { wasAskedToRate } from './rating/asked-ratings'
 export { openInAppReview } from './rating/open-in-app-review'
 export { useTriggerPostConsultation } from './rating/use-trigger-post-consultation'
 export { useCheckPermissions } from './session/use-check-permissions'

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import type { Appointment } from '~/packages/constants'
 import i18n from '~/packages/localisation'
 import { createFoundationalChain, goBack, navigate } from '~/packages/navigation'
@@ -14,16 +14,20 @@ import { casesReducers } from '../seen-case-events-slice'
 import { CaseDetails } from './case-details-screen'
 
 interface Given {
+  latestReviewableAppointment?: number
   events?: CaseEvent[]
   appointment?: Partial<Appointment>
   checkins?: { caseId: number }[]
 }
 
-const open = ({ events = [], appointment, checkins = [] }: Given) => {
+const open = ({ events = [], appointment, checkins = [], latestReviewableAppointment }: Given) => {
   const answers: Record<string, unknown> = {
-    'GET /api/v2/animal-cases/5': { data: aCase({ events }) },
+    'GET /api/v2/animal-cases/5': { data: aCase({ events, latestReviewableAppointment }) },
     'GET /api/v2/animal-cases/check-ins': { data: checkins },
     'GET /api/v2/appointments/217': appointment ? { data: { ...responseAppointmentDetails, ...appointment } } : 404,
+    'GET /api/v2/appointments/217/show-post-consultation': {
+      data: { shouldShowRatingModal: true, animal: { animalType: { name: 'Dog' } }, service: { name: 'Vet' } },
+    },
     '*': { data: [] },
   }
   fakeService(answers)
@@ -31,7 +35,7 @@ const open = ({ events = [], appointment, checkins = [] }: Given) => {
   openScreens(
     [
       { name: 'CaseDetails', component: CaseDetails },
-      ...plainScreens('CaseAppointmentDetails', 'CaseDescriptionAndMedia'),
+      ...plainScreens('TabNavigator', 'CaseAppointmentDetails', 'CaseDescriptionAndMedia', 'BottomSheet', 'Alert'),
     ],
     [{ name: 'CaseDetails', params: { ...params, caseId: 5 } }],
     createServiceStore({
@@ -132,4 +136,14 @@ test('who comes back to a waiting case learns that a vet has taken it on', async
   act(() => goBack())
   expect(await screen.findByTestId('BookFollowUp')).toBeTruthy()
   expect(screen.queryByTestId('LeaveQueueButton')).toBeNull()
+})
+
+test('a case asks once how the consultation was, also if the owner doesn’t say', async () => {
+  open({ latestReviewableAppointment: 217 })
+  await waitFor(() => expect(openRoutes()).toEqual(['CaseDetails', 'BottomSheet']))
+  cleanup()
+  open({ latestReviewableAppointment: 217 })
+  await screen.findByTestId('BookFollowUp')
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(openRoutes()).toEqual(['CaseDetails'])
 })

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useTranslation } from '~/packages/localisation'
 import { tw } from '~/packages/theme'
 import { Typography } from '~/packages/ui-kit/atoms'
-import { useTriggerPostConsultation } from '~/src/consultation'
+import { useTriggerPostConsultation, wasAskedToRate } from '~/src/consultation'
 import type { AnimalCase, CaseEvent, CaseEventsByDay } from '../case'
 import { caseEventTranslationKeys, isShownEvent } from '../case-events'
 import { useClientSeenCaseEvents } from '../use-client-seen-case-events'
@@ -16,12 +16,12 @@ interface Props {
   next: (event: CaseEvent) => void
 }
 
-/** Asks how the consultation was, if the owner may still say so. */
+/** Asks once how the consultation was, if the owner may still say so. Its details keep a button for that. */
 const useRatingOffer = (appointmentId?: number | null) => {
   const { openPostConsultation } = useTriggerPostConsultation({ appointmentId: appointmentId ?? undefined })
   const offerRating = useEffectEvent(() => void openPostConsultation())
   useEffect(() => {
-    if (typeof appointmentId === 'number') offerRating()
+    if (typeof appointmentId === 'number' && !wasAskedToRate(appointmentId)) offerRating()
   }, [appointmentId])
 }
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { navigate } from '~/packages/navigation'
 import { useGetShowPostConsultationQuery, useLazyGetShowPostConsultationQuery } from '../video-meeting-api'
+import { noteAskedToRate } from './asked-ratings'
 
 interface Options {
   appointmentId?: number
@@ -24,6 +25,7 @@ export const useTriggerPostConsultation = ({ appointmentId, openOnMount = false,
     const { data, isSuccess } = await ask(appointmentId) // after a failure the data is what the service said before
     if (!isSuccess || !data.shouldShowRatingModal) return
     if (!followsOwner && !navigation.isFocused()) return
+    noteAskedToRate(appointmentId)
     navigate('BottomSheet', {
       initialRouteName: 'PostConsultationFeedbackRating',
       snapPoints: ['70%', '100%'],
