@@ -76,6 +76,11 @@ test('whom a vet has taken on meanwhile sees that, not a failure', async () => {
   expect(openRoutes()).toEqual(['CaseAppointmentDetails'])
 })
 
+test('who opens an appointment that was cancelled elsewhere is told so, and led back', async () => {
+  openAppointment({ status: 'cancelled' })
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
+})
+
 test('who left the queue though the answer got lost has left it', async () => {
   let tries = 0
   openAppointment(queued, {

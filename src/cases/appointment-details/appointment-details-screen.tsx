@@ -4,6 +4,7 @@ import { formatToStringDate, useTranslation } from '~/packages/localisation'
 import { createHeaderTitle, useIsVisited, useVisitEffect, type ScreenRoute } from '~/packages/navigation'
 import { useGetAppointmentDetailsQuery } from '~/packages/service-access'
 import { useVeilAtNews } from '~/packages/ui-kit'
+import { useLeaveCancelled } from '../use-leave-cancelled'
 import { AppointmentDetails } from './appointment-details'
 import { makeScreenSetup, type AppointmentScreenSetup } from './make-screen-setup'
 
@@ -37,6 +38,7 @@ const useAppointment = (appointmentId: number) => {
     }, [refetch]),
   )
   useVeilAtNews(currentData)
+  useLeaveCancelled(currentData?.status === 'cancelled')
   return { currentData, isFetching, isError }
 }
 

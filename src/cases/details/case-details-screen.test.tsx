@@ -138,6 +138,15 @@ test('who comes back to a waiting case learns that a vet has taken it on', async
   expect(screen.queryByTestId('LeaveQueueButton')).toBeNull()
 })
 
+test('who returns to a case that was cancelled elsewhere is told so, and led back to what there is', async () => {
+  const answers = open({ events: booked, appointment: {} })
+  await screen.findByTestId('AppointmentCancelButton')
+  act(() => navigate('CaseAppointmentDetails', { appointmentId: 217 }))
+  answers['GET /api/v2/animal-cases/5'] = 404
+  act(() => goBack())
+  await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
+})
+
 test('a case asks once how the consultation was, also if the owner doesn’t say', async () => {
   open({ latestReviewableAppointment: 217 })
   await waitFor(() => expect(openRoutes()).toEqual(['CaseDetails', 'BottomSheet']))
