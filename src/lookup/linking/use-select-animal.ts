@@ -56,6 +56,6 @@ export const useSelectAnimal = () => {
       resetToHome('Home')
     },
     error,
-    isLoading: isLinking || isSuccess || (!!onlyPolicy && isUninitialized) || pet.isFetching || pets.isFetching,
+    isLoading: isLinking || isSuccess || (!!onlyPolicy && isUninitialized),
   }
 }
