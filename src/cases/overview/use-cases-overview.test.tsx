@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react'
 import { openScreens } from '~/packages/navigation/fixtures'
-import { appointmentsApi, quilmarApi } from '~/packages/service-access'
+import { animalsApi, appointmentsApi } from '~/packages/service-access'
 import { createServiceStore, fakeService } from '~/packages/service-access/fixtures'
 import type { AnimalCase } from '../case'
 import { aCase, anEvent } from '../case-fixture'
@@ -8,6 +8,7 @@ import { casesApi } from '../cases-api'
 import { casesReducers } from '../seen-case-events-slice'
 import { useCasesOverview } from './use-cases-overview'
 
+const { updateAnimal } = animalsApi.endpoints
 const { putMarkJournalAsRead } = appointmentsApi.endpoints
 const { markEventInteraction } = casesApi.endpoints
 
@@ -22,7 +23,7 @@ const byPage = async ({ url }: Request) => {
 }
 
 const open = (answer: unknown = byPage) => {
-  const requests = fakeService({ [LIST]: answer, '*': {} })
+  const requests = fakeService({ [LIST]: answer, '*': { data: { id: 7 } } })
   const draw = jest.fn<null, [ReturnType<typeof useCasesOverview>]>(() => null)
   const List = () => draw(useCasesOverview({}))
   const store = createServiceStore(casesReducers)
@@ -50,12 +51,12 @@ test('the pages of a list are joined, until there is none left', async () => {
   expect(asked()).toEqual(['?perPage=10', '?perPage=10&cursor=second'])
 })
 
-test('cases that have changed are listed anew from the first page on', async () => {
+test('the cases of a pet that has another name are listed anew, from the first page on', async () => {
   const { store, list, ids } = open()
   await waitFor(() => expect(ids()).toEqual([1, 2]))
   act(() => list().onEndReached())
   await waitFor(() => expect(ids()).toHaveLength(3))
-  act(() => void store.dispatch(quilmarApi.util.invalidateTags(['Cases'])))
+  act(() => void store.dispatch(updateAnimal.initiate({ id: 7, params: { name: 'Bello' } })))
   await waitFor(() => expect(ids()).toEqual([1, 2]))
 })
 
