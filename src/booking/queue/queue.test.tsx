@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import i18n from '~/packages/localisation'
-import { Confirm } from '~/packages/navigation'
+import { Confirm, goBack } from '~/packages/navigation'
 import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fixtures'
 import { createMockAnimal, fakeService, type Answers } from '~/packages/service-access/fixtures'
 import { INITIAL_STATE, setService } from '~/src/services'
@@ -75,6 +75,16 @@ test('a request that failed can be made again', async () => {
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'ConnectWithOurVetTeamScreen']))
   await press('ConnectWithOurVetTeamButton')
   await waitFor(() => expect(joins()).toBe(2))
+})
+
+test('while the request is under way the owner stays, so that nothing is written that no vet would read', async () => {
+  let answer = (_answer: object) => {}
+  await open('ConnectWithOurVetTeamScreen', { [JOIN]: new Promise(resolve => (answer = resolve)) })
+  await press('ConnectWithOurVetTeamButton')
+  act(() => goBack())
+  expect(openRoutes()).toEqual(['TabNavigator', 'ConnectWithOurVetTeamScreen'])
+  answer({})
+  await waitFor(() => expect(openRoutes()).toContain('PreparationInstructionsScreen'), { timeout: 5000 })
 })
 
 const waiting = { [PETS]: { data: [createMockAnimal({ id: 8, inQueue: { id: 3, queueStatus: status } as never })] } }

@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
-import { useGlobalDialog, usePause } from '~/packages/navigation'
+import { stayOnScreen, useGlobalDialog, useIsHere, usePause } from '~/packages/navigation'
 import { useConfirmVetNurseQueueMutation } from '~/packages/service-access'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { getAppointment } from '~/src/services'
@@ -12,6 +13,8 @@ const SUCCESS_MS = 2000
 
 /** Puts the appointment in progress into the vet team's queue, says so for a moment, and goes on. */
 export const useJoinQueue = (goOn: () => unknown) => {
+  const navigation = useNavigation()
+  const isHere = useIsHere()
   const { id: appointmentId } = useSelector(getAppointment)
   const { showRequestFailure } = useGlobalDialog()
   const [confirmVetNurseQueue] = useConfirmVetNurseQueueMutation()
@@ -21,7 +24,12 @@ export const useJoinQueue = (goOn: () => unknown) => {
   const [isJoined, setIsJoined] = useState(false)
 
   const [joinQueue, isJoining] = useOneAtATime(async () => {
+    // Whoever went back would write more about the pet, which the service takes no longer.
+    const mayLeave = stayOnScreen(navigation, (_event, proceed) => {
+      if (!isHere()) proceed()
+    })
     const { error } = await confirmVetNurseQueue({ appointmentId })
+    mayLeave()
     // The answer may have got lost on its way back.
     const isQueued = error ? await isBooked(appointmentId) : true
     if (isQueued === false) showRequestFailure(error)
@@ -33,6 +41,8 @@ export const useJoinQueue = (goOn: () => unknown) => {
     bookingCompleted()
     await goOn()
   })
+
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isJoining }), [navigation, isJoining])
 
   return { joinQueue, isJoining, isJoined }
 }
