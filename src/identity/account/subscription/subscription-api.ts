@@ -15,7 +15,11 @@ export interface Subscription {
 const subscriptionApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
     getSubscription: build.query<Subscription | null, void>({
-      query: () => '/api/v2/payments/subscriptions',
+      // "Not found" says that there is none. As a failure, every part of the account would ask for it again.
+      query: () => ({
+        url: '/api/v2/payments/subscriptions',
+        validateStatus: ({ ok, status }) => ok || status === 404,
+      }),
       transformResponse: (answer: { data?: Subscription | null } | null) => answer?.data ?? null,
     }),
   }),

@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { US_COUNTRY_ID } from '~/packages/constants'
-import { isRequestFailure, useUser } from '~/packages/service-access'
+import { useUser } from '~/packages/service-access'
 import { featureConfigurations } from '~/packages/theme'
 import { useGetSubscriptionQuery } from './subscription-api'
 
@@ -16,15 +16,14 @@ export const useSubscription = () => {
   } = useGetSubscriptionQuery(undefined, {
     skip: !subscriptionEnabled,
   })
-  const hasNone = data === null || (isRequestFailure(error) && error.status === 404)
 
   return {
     subscriptionEnabled,
     error,
-    subscription: hasNone ? undefined : data,
-    hasSubscription: hasNone ? false : data && true,
+    subscription: data ?? undefined,
+    hasSubscription: data === null ? false : data && true,
     isFirstLoad,
-    isLoading: isFirstLoad || (isFetching && !data && !hasNone),
+    isLoading: isFetching && data === undefined,
     fetchSubscription: useCallback(() => void (subscriptionEnabled && refetch()), [subscriptionEnabled, refetch]),
   }
 }
