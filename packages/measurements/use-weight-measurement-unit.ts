@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { MeasurementSystem } from '~/packages/constants'
 import { asyncStore } from '~/packages/storage'
@@ -12,14 +12,16 @@ const isSystem = (text: string | null): text is MeasurementSystem => text === 'm
 
 /** The units in which weights are shown: those of the market, or those that the owner chose last. */
 export const useWeightMeasurementUnit = () => {
-  const [measurementSystem, setMeasurementSystem] = useState(useSelector(getMeasurementSystemByMarket))
+  const [measurementSystem, showIn] = useState(useSelector(getMeasurementSystemByMarket))
+  const isPicked = useRef(false)
 
   useFocusEffect(
     useCallback(() => {
       if (!featureConfigurations.animals.selectableWeightMeasurementUnit) return
       let isFocused = true
       asyncStore.getItem(PERSISTED_SELECTED_MEASUREMENT_UNIT).then(
-        stored => isFocused && isSystem(stored) && setMeasurementSystem(stored),
+        // A dialog that closes brings the focus back too: what the owner has picked here holds.
+        stored => isFocused && !isPicked.current && isSystem(stored) && showIn(stored),
         () => {}, // the units of the market do as well
       )
       return () => {
@@ -27,6 +29,11 @@ export const useWeightMeasurementUnit = () => {
       }
     }, []),
   )
+
+  const setMeasurementSystem = (picked: MeasurementSystem) => {
+    isPicked.current = true
+    showIn(picked)
+  }
 
   return { measurementSystem, setMeasurementSystem }
 }
