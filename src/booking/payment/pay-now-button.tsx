@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { handleEventTracker } from '~/packages/analytics'
 import { useTranslation } from '~/packages/localisation'
-import { useCountry } from '~/packages/service-access'
+import { usePriceMarketId } from '~/packages/service-access'
 import { tw } from '~/packages/theme'
 import { useOneAtATime } from '~/packages/ui-kit'
 import { Fade, Icon, iconExists, Shimmer, Typography } from '~/packages/ui-kit/atoms'
@@ -42,13 +42,13 @@ interface Props {
 /** Leads to the payment, and says whose page that will be. */
 export const PayNowButton = ({ onPress, isButtonLoading }: Props) => {
   const { t } = useTranslation()
-  const { selectedCountryId = 0 } = useCountry()
+  const marketId = usePriceMarketId() ?? 0
   const {
     currentData: provider,
     isError,
     isFetching,
     refetch,
-  } = useGetPaymentProviderForCountryQuery(selectedCountryId, { refetchOnMountOrArgChange: true })
+  } = useGetPaymentProviderForCountryQuery(marketId, { refetchOnMountOrArgChange: true })
   const [press, isChecking] = useOneAtATime(async () => {
     handleEventTracker('pay_now_click', { payment_option: provider?.key })
     await onPress()

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
-import { useCountry } from '~/packages/service-access'
+import { usePriceMarketId } from '~/packages/service-access'
 import { getAppointment } from '~/src/services'
 import { selectAppliedPromoCodeIdentifier } from '../booking-promo-code-slice'
 import { useGetPaymentProviderForCountryQuery, useStartCheckoutQuery } from './checkout-api'
@@ -9,7 +9,7 @@ import { useGetPaymentProviderForCountryQuery, useStartCheckoutQuery } from './c
 export const useCheckout = () => {
   const appointment = useSelector(getAppointment)
   const promoCodeIdentifier = useSelector(selectAppliedPromoCodeIdentifier)
-  const { selectedCountryId = 0 } = useCountry()
+  const marketId = usePriceMarketId() ?? 0
   const [checkout] = useState({ appointmentId: appointment.id, promoCodeIdentifier })
   if (!checkout.appointmentId) throw new Error('[SingleConsultationPayment] No Appointment')
 
@@ -17,7 +17,7 @@ export const useCheckout = () => {
     refetchOnMountOrArgChange: true,
     refetchOnReconnect: false,
   })
-  const provider = useGetPaymentProviderForCountryQuery(selectedCountryId, { refetchOnMountOrArgChange: true })
+  const provider = useGetPaymentProviderForCountryQuery(marketId, { refetchOnMountOrArgChange: true })
 
   return {
     appointmentId: checkout.appointmentId,
