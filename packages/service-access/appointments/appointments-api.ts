@@ -3,7 +3,7 @@ import { changesPets } from '../animals/changes-pets'
 import { readList, readRecord } from '../api/answer'
 import { hasDataProperty } from '../api/request-failures'
 import { appointmentListApi } from './appointment-list-api'
-import { askUntilAnswered } from './ask-until-answered'
+import { askUntilAnswered } from '../api/ask-until-answered'
 import { onQueryMarkJournalAsRead, onQueryPutAppointmentCancel } from './list-updates'
 
 interface NewAppointment {

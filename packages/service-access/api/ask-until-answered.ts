@@ -1,6 +1,6 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query/react'
-import type { RequestFailure } from '../api/base-query'
-import { ASKED_ANEW, NO_ANSWER } from '../api/request-failures'
+import type { RequestFailure } from './base-query'
+import { ASKED_ANEW, NO_ANSWER } from './request-failures'
 
 /** How long each try may go without an answer. The later ones suit a slow network, too. */
 const TRIES_MS = [4000, 8000, 16_000]
