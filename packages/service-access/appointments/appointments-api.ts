@@ -1,9 +1,9 @@
 import type { Appointment, Journal, QueueStatus } from '~/packages/constants'
 import { changesPets } from '../animals/changes-pets'
 import { readList, readRecord } from '../api/answer'
+import { askUntilAnswered } from '../api/ask-until-answered'
 import { hasDataProperty } from '../api/request-failures'
 import { appointmentListApi } from './appointment-list-api'
-import { askUntilAnswered } from '../api/ask-until-answered'
 import { onQueryMarkJournalAsRead, onQueryPutAppointmentCancel } from './list-updates'
 
 interface NewAppointment {

@@ -87,7 +87,7 @@ export const useCasesOverview = ({ animalId, showCaseStatusHeader = false }: Opt
 
   return {
     list: showCaseStatusHeader ? listByStatus(cases, { open: t('open'), resolved: t('resolved') }) : cases,
-    isLoading: isFetching && !cursor,
+    isLoading: isFetching && !currentData && !cursor,
     error: isError ? error : undefined,
     multiAnimalLayout: currentData?.meta?.layout === 'multiple',
     forceRefresh,
