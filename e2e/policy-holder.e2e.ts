@@ -51,8 +51,10 @@ test('a phone number is proven on the way to the policy', async ({ page, clinic,
   await expect(page.getByTestId('number')).toHaveText(`+44 7400 ${digits}`)
   await page.getByTestId('otp-0').fill('000000')
   await expect(page.getByText('Wrong verification code entered')).toBeVisible()
+  const secondMessage = page.waitForResponse('**/verification/resend')
   await page.getByTestId('resend').click()
   await expect(page.getByTestId('resend')).toBeDisabled()
+  await secondMessage
   await page.getByTestId('otp-0').fill((await latestMessage(request, clinic, phone)).code)
   await expect(page.getByText('Phone number is successfully verified')).toBeVisible()
   await expect(page.getByText('Policy added')).toBeVisible()
