@@ -8,12 +8,8 @@ interface Lost {
   error: typeof NO_ANSWER
 }
 
-interface Change {
-  /** Lets the next one pass: this one has its answer, or is broken off. */
-  giveWayTo: (next: FetchArgs) => Promise<void>
-}
-
-const changes = new Map<string, Change>()
+/** By address: how the last change lets the next one pass. By then it has its answer, or is broken off. */
+const giveWay = new Map<string, (next: FetchArgs) => Promise<void>>()
 
 const fieldsOf = ({ params, body }: FetchArgs) => Object.entries({ ...params, ...(body as object) })
 
@@ -43,7 +39,7 @@ export const inTurn = async <Answer>(
   wish: AbortSignal,
   send: (signal: AbortSignal) => Promise<Answer>,
 ): Promise<Answer | Lost> => {
-  const before = changes.get(request.url)?.giveWayTo(request)
+  const before = giveWay.get(request.url)?.(request)
   const connection = new AbortController()
   wish.addEventListener('abort', () => connection.abort())
   let sentAt = 0
@@ -54,18 +50,16 @@ export const inTurn = async <Answer>(
   let breakOff = (_lost: Lost) => {}
   const brokenOff = new Promise<Lost>(resolve => (breakOff = resolve))
 
-  const change: Change = {
-    giveWayTo: async next => {
-      await before
-      await untilDoneOr(sentAt + PATIENCE_MS, answer)
-      breakOff({ error: replaces(next, request) ? ASKED_ANEW : NO_ANSWER })
-      connection.abort()
-    },
+  const giveWayTo = async (next: FetchArgs) => {
+    await before
+    await untilDoneOr(sentAt + PATIENCE_MS, answer)
+    breakOff({ error: replaces(next, request) ? ASKED_ANEW : NO_ANSWER })
+    connection.abort()
   }
-  changes.set(request.url, change)
+  giveWay.set(request.url, giveWayTo)
   try {
     return await Promise.race([answer, brokenOff])
   } finally {
-    if (changes.get(request.url) === change) changes.delete(request.url)
+    if (giveWay.get(request.url) === giveWayTo) giveWay.delete(request.url)
   }
 }
