@@ -11,8 +11,8 @@ interface Answer {
 }
 
 /**
- * For a change that the service carries out once, however often it is asked to. A line that hangs often works at the next
- * try; and as long as one try is answered, nobody hears of those that weren't.
+ * For a change that the service carries out once, however often it is asked to, or that does no harm when made twice. A
+ * line that hangs often works at the next try; and as long as one try is answered, nobody hears of those that weren't.
  */
 export const askUntilAnswered = async (
   request: FetchArgs,

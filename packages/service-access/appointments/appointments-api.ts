@@ -22,8 +22,12 @@ const SLOT_DURATION_MS = 45 * 60_000
 export const appointmentsApi = appointmentListApi.injectEndpoints({
   endpoints: build => ({
     createAppointment: build.mutation<Appointment, NewAppointment>({
-      query: params => ({ url: 'api/v2/appointments', method: 'POST', params }),
-      transformResponse: readRecord<Appointment>,
+      // One too many does no harm: each look at a service's page makes its own.
+      queryFn: async (params, _api, _options, ask) => {
+        const request = { url: 'api/v2/appointments', method: 'POST', params: { ...params } }
+        const { data, error } = await askUntilAnswered(request, ask)
+        return error ? { error } : { data: readRecord<Appointment>(data) }
+      },
       extraOptions: { onlyCreates: true },
     }),
     getAppointmentDetails: build.query<Appointment, number>({
