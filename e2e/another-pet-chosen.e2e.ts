@@ -4,11 +4,9 @@ import { expect, test } from './journey'
 import { holdAnswer } from './network'
 import { petInRow } from './pet-row'
 
-const START = '**/triage/start'
-
-/** Lets the answer to "Book" come only after the owner has turned to Rex, and gives the pet that is then booked. */
+/** Lets the answer to "Book" come only after the owner has turned to Rex, and gives the appointment that is then made. */
 const bookLateFor = async (page: Page, book: () => Promise<void>, turnToRex: () => Promise<void>) => {
-  const held = await holdAnswer(page, START)
+  const held = await holdAnswer(page, '**/triage/appointment/*/journey')
   await book()
   await held.asked
   await turnToRex()
@@ -16,7 +14,7 @@ const bookLateFor = async (page: Page, book: () => Promise<void>, turnToRex: () 
   await page.waitForTimeout(500) // the questions about Bella would have come
   await expect(page.getByTestId('TriageWelcomeScreen')).toHaveCount(0)
 
-  const started = page.waitForRequest(START)
+  const started = page.waitForRequest('**/triage/start')
   await book()
   await expect(page.getByTestId('TriageWelcomeScreen')).toContainText('Rex')
   return (await started).postDataJSON() as { appointment_id: number }
