@@ -1,4 +1,4 @@
-import { askUntilAnswered, changesPets, hasDataProperty, quilmarApi } from '~/packages/service-access'
+import { changesPets, quilmarApi } from '~/packages/service-access'
 import { getConfirmBookingUrl } from './booking-urls'
 
 interface Confirmation {
@@ -13,11 +13,9 @@ interface Confirmation {
 export const bookingConfirmationApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
     confirmBooking: build.mutation<unknown, Confirmation>({
-      queryFn: async (params, _api, _options, ask) => {
-        const url = getConfirmBookingUrl(params.appointmentId)
-        const { data: answer, error } = await askUntilAnswered({ url, method: 'POST', params: { ...params } }, ask)
-        return error ? { error } : { data: hasDataProperty(answer) ? answer.data : null }
-      },
+      query: params => ({ url: getConfirmBookingUrl(params.appointmentId), method: 'POST', params }),
+      transformResponse: (answer: { data?: unknown } | null) => answer?.data ?? null,
+      extraOptions: { mayBeRepeated: true },
       invalidatesTags: ['Cases'],
       ...changesPets,
     }),

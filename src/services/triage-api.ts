@@ -1,4 +1,4 @@
-import { askUntilAnswered, quilmarApi } from '~/packages/service-access'
+import { quilmarApi } from '~/packages/service-access'
 import type { JourneyResponse, TriageAnswer, TriageNode } from './triage-node'
 
 /** The step that an answer holds. Without one it throws: else the owner would wait for a screen that never comes. */
@@ -7,21 +7,26 @@ const readNode = (answer: { node?: TriageNode } | null) => {
   return answer.node
 }
 
-/** Asked twice, the service gives the same step. */
-const askForStart = async (body: object, ask: Parameters<typeof askUntilAnswered>[1]) => {
-  const { data, error } = await askUntilAnswered({ url: 'api/v2/triage/start', method: 'POST', body }, ask)
-  return error ? { error } : { data: readNode(data as { node?: TriageNode } | null) }
-}
-
 /** The service leads the journey: each answer brings the next step. */
 export const triageJourneyApi = quilmarApi.injectEndpoints({
   endpoints: build => ({
     startTriage: build.mutation<TriageNode, { appointmentId: number }>({
-      queryFn: ({ appointmentId }, _api, _options, ask) => askForStart({ appointment_id: appointmentId }, ask),
+      query: ({ appointmentId }) => ({
+        url: 'api/v2/triage/start',
+        method: 'POST',
+        body: { appointment_id: appointmentId },
+      }),
+      transformResponse: readNode,
+      extraOptions: { mayBeRepeated: true },
     }),
     resumeTriage: build.mutation<TriageNode, { appointmentId: number }>({
-      queryFn: ({ appointmentId }, _api, _options, ask) =>
-        askForStart({ appointment_id: appointmentId, resume: true }, ask),
+      query: ({ appointmentId }) => ({
+        url: 'api/v2/triage/start',
+        method: 'POST',
+        body: { appointment_id: appointmentId, resume: true },
+      }),
+      transformResponse: readNode,
+      extraOptions: { mayBeRepeated: true },
     }),
     submitAnswer: build.mutation<TriageNode, TriageAnswer>({
       query: ({ appointmentId, questionReference, answers }) => ({

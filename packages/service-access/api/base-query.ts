@@ -15,6 +15,7 @@ import { networkFetch, sendFile } from '~/packages/platform/network-fetch'
 import { getTimeZone } from '~/packages/platform/time-zone'
 import { requestTiming } from '~/packages/platform/request-timing'
 import { userToken } from '../token/token'
+import { askUntilAnswered } from './ask-until-answered'
 import { _getApiBaseUrl, getIdsBaseUrl } from './base-url'
 import { inTurn } from './in-turn'
 import { toQueryText } from './query-text'
@@ -27,6 +28,8 @@ export type RequestFailure = FetchBaseQueryError
 interface EndpointOptions {
   /** It makes something new, which no earlier or later change undoes. */
   onlyCreates?: boolean
+  /** The service carries it out once, however often it is asked to, or one too many does no harm: so it is asked again. */
+  mayBeRepeated?: boolean
 }
 
 type ServiceQuery = BaseQueryFn<string | FetchArgs, unknown, RequestFailure, EndpointOptions, FetchBaseQueryMeta>
@@ -83,9 +86,9 @@ const changesSomething = (request: string | FetchArgs, { type }: BaseQueryApi): 
   sendBy(request) === networkFetch
 
 /** Each request goes to the market that is selected when it is sent. */
-const queryOf =
-  (getBaseUrl: (countryId?: number) => string): ServiceQuery =>
-  async (request, api, options) => {
+const askOnceOf =
+  (getBaseUrl: (countryId?: number) => string) =>
+  async (request: string | FetchArgs, api: BaseQueryApi, options?: EndpointOptions) => {
     const { country } = api.getState() as StateWithMarket
     const baseUrl = getBaseUrl(country.selectedCountry?.id)
     const query = fetchBaseQuery({
@@ -94,11 +97,19 @@ const queryOf =
       paramsSerializer: toQueryText,
       prepareHeaders: headers => addHeaders(headers, isAtService(request, baseUrl)),
     })
-    const send = async (signal: AbortSignal) => query(request, { ...api, signal }, options)
+    const send = async (signal: AbortSignal) => query(request, { ...api, signal }, {})
     const isNext = changesSomething(request, api) && !options?.onlyCreates
     const result = await (isNext ? inTurn(request, api.signal, send) : send(api.signal))
     return result.error ? { ...result, error: asItIs(result.error) } : result
   }
+
+const queryOf = (getBaseUrl: (countryId?: number) => string): ServiceQuery => {
+  const askOnce = askOnceOf(getBaseUrl)
+  return (request, api, options?: EndpointOptions) =>
+    options?.mayBeRepeated && typeof request === 'object'
+      ? askUntilAnswered(request, again => askOnce(again, api, options))
+      : askOnce(request, api, options)
+}
 
 export const dynamicBaseQuery = queryOf(_getApiBaseUrl)
 export const dynamicBaseQueryIds = queryOf(getIdsBaseUrl)

@@ -1,8 +1,6 @@
 import type { Appointment, Journal, QueueStatus } from '~/packages/constants'
 import { changesPets } from '../animals/changes-pets'
 import { readList, readRecord } from '../api/answer'
-import { askUntilAnswered } from '../api/ask-until-answered'
-import { hasDataProperty } from '../api/request-failures'
 import { appointmentListApi } from './appointment-list-api'
 import { onQueryMarkJournalAsRead, onQueryPutAppointmentCancel } from './list-updates'
 
@@ -22,13 +20,9 @@ const SLOT_DURATION_MS = 45 * 60_000
 export const appointmentsApi = appointmentListApi.injectEndpoints({
   endpoints: build => ({
     createAppointment: build.mutation<Appointment, NewAppointment>({
-      // One too many does no harm: each look at a service's page makes its own.
-      queryFn: async (params, _api, _options, ask) => {
-        const request = { url: 'api/v2/appointments', method: 'POST', params: { ...params } }
-        const { data, error } = await askUntilAnswered(request, ask)
-        return error ? { error } : { data: readRecord<Appointment>(data) }
-      },
-      extraOptions: { onlyCreates: true },
+      query: params => ({ url: 'api/v2/appointments', method: 'POST', params }),
+      transformResponse: readRecord<Appointment>,
+      extraOptions: { onlyCreates: true, mayBeRepeated: true }, // each look at a service's page makes one, too
     }),
     getAppointmentDetails: build.query<Appointment, number>({
       query: id => ({ url: `api/v2/appointments/${id}`, method: 'GET' }),
@@ -37,10 +31,12 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     putAppointmentCancel: build.mutation<unknown, { appointmentId: number; reason: string }>({
-      queryFn: ({ appointmentId, reason }, _api, _options, ask) => {
-        const url = `api/v2/appointments/${appointmentId}/cancel`
-        return askUntilAnswered({ url, method: 'PUT', body: { reason } }, ask)
-      },
+      query: ({ appointmentId, reason }) => ({
+        url: `api/v2/appointments/${appointmentId}/cancel`,
+        method: 'PUT',
+        body: { reason },
+      }),
+      extraOptions: { mayBeRepeated: true },
       invalidatesTags: ['Cases'],
       onQueryStarted: ({ appointmentId }, api) => onQueryPutAppointmentCancel(appointmentId, api),
     }),
@@ -64,17 +60,15 @@ export const appointmentsApi = appointmentListApi.injectEndpoints({
       onQueryStarted: onQueryMarkJournalAsRead,
     }),
     leaveQueue: build.mutation<unknown, number>({
-      queryFn: (id, _api, _options, ask) =>
-        askUntilAnswered({ url: `api/v2/queues/appointments/${id}`, method: 'DELETE' }, ask),
+      query: id => ({ url: `api/v2/queues/appointments/${id}`, method: 'DELETE' }),
+      extraOptions: { mayBeRepeated: true },
       invalidatesTags: (_answer, _error, id) => [{ type: 'Appointment', id }, 'Cases'],
       onQueryStarted: onQueryPutAppointmentCancel,
     }),
     confirmVetNurseQueue: build.mutation<unknown, { appointmentId: number }>({
-      queryFn: async (params, _api, _options, ask) => {
-        const url = `api/v2/queues/appointments/${params.appointmentId}`
-        const { data: answer, error } = await askUntilAnswered({ url, method: 'POST', params }, ask)
-        return error ? { error } : { data: hasDataProperty(answer) ? answer.data : null }
-      },
+      query: params => ({ url: `api/v2/queues/appointments/${params.appointmentId}`, method: 'POST', params }),
+      transformResponse: (answer: { data?: unknown } | null) => answer?.data,
+      extraOptions: { mayBeRepeated: true },
       invalidatesTags: ['Cases'],
       ...changesPets,
     }),
