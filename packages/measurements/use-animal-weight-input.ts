@@ -6,6 +6,7 @@ import {
   convertWeightToGrams,
   getWeightPlaceholder,
   getWeightUnit,
+  mayWeighThousands,
   useTranslation,
 } from '~/packages/localisation'
 import { asyncStore } from '~/packages/storage'
@@ -38,7 +39,7 @@ export const useAnimalWeightInput = ({ animal, useEmptyInitialWeight = false }: 
     convertWeightFromGrams(measurementSystem, measured.animalTypeKey, animal.weightInGrams) ?? undefined
 
   const read = (typed: string) => {
-    const entry = toPlainNumber(typed)
+    const entry = toPlainNumber(typed, mayWeighThousands(measured))
     const grams = entry ? convertWeightToGrams({ ...measured, localizedWeight: entry }) : undefined
     return { grams, errorKey: findWeightError(entry, grams) }
   }

@@ -70,7 +70,7 @@ test('an owner types a weight and is told what is wrong with it', async () => {
   const button = screen.getByRole<HTMLButtonElement>('button')
   expect(field.value).toBe('12.50')
 
-  await type('1,001')
+  await type('1001')
   expect(screen.getByRole('alert').textContent).toBe('Are you sure your pet is that heavy?')
   expect(button.disabled).toBe(true)
 
