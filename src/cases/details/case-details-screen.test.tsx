@@ -8,6 +8,7 @@ import { contentCardsReducers } from '~/src/content-cards'
 import { triageReducers } from '~/src/services'
 import type { CaseEvent } from '../case'
 import { aCase, anEvent } from '../case-fixture'
+import { casesApi } from '../cases-api'
 import { CaseDetailsChain } from '../chains/case-details-chain'
 import { checkinFlowReducer } from '../checkin/checkin-flow-slice'
 import { casesReducers } from '../seen-case-events-slice'
@@ -18,11 +19,12 @@ interface Given {
   events?: CaseEvent[]
   appointment?: Partial<Appointment>
   checkins?: { caseId: number }[]
+  hasGone?: boolean
 }
 
-const open = ({ events = [], appointment, checkins = [], latestReviewableAppointment }: Given) => {
+const open = ({ events = [], appointment, checkins = [], latestReviewableAppointment, hasGone }: Given) => {
   const answers: Record<string, unknown> = {
-    'GET /api/v2/animal-cases/5': { data: aCase({ events, latestReviewableAppointment }) },
+    'GET /api/v2/animal-cases/5': hasGone ? 404 : { data: aCase({ events, latestReviewableAppointment }) },
     'GET /api/v2/animal-cases/check-ins': { data: checkins },
     'GET /api/v2/appointments/217': appointment ? { data: { ...responseAppointmentDetails, ...appointment } } : 404,
     'GET /api/v2/appointments/217/show-post-consultation': {
@@ -30,7 +32,13 @@ const open = ({ events = [], appointment, checkins = [], latestReviewableAppoint
     },
     '*': { data: [] },
   }
-  fakeService(answers)
+  const requests = fakeService(answers)
+  const store = createServiceStore({
+    ...casesReducers,
+    ...contentCardsReducers,
+    ...triageReducers,
+    checkinFlow: checkinFlowReducer,
+  })
   const { params } = createFoundationalChain(CaseDetailsChain({ type: 'animal-case', caseId: 5 }))
   openScreens(
     [
@@ -38,14 +46,9 @@ const open = ({ events = [], appointment, checkins = [], latestReviewableAppoint
       ...plainScreens('TabNavigator', 'CaseAppointmentDetails', 'CaseDescriptionAndMedia', 'BottomSheet', 'Alert'),
     ],
     [{ name: 'CaseDetails', params: { ...params, caseId: 5 } }],
-    createServiceStore({
-      ...casesReducers,
-      ...contentCardsReducers,
-      ...triageReducers,
-      checkinFlow: checkinFlowReducer,
-    }),
+    store,
   )
-  return answers
+  return { answers, requests, store }
 }
 
 beforeAll(() => i18n.changeLanguage('en_GB'))
@@ -128,7 +131,7 @@ test.each<[string, Given, string[]]>([
 })
 
 test('who comes back to a waiting case learns that a vet has taken it on', async () => {
-  const answers = open({ events: queued, appointment: waiting })
+  const { answers } = open({ events: queued, appointment: waiting })
   await screen.findByTestId('LeaveQueueButton')
   act(() => navigate('CaseAppointmentDetails', { appointmentId: 217 }))
   answers['GET /api/v2/animal-cases/5'] = { data: aCase({ events: booked }) }
@@ -139,12 +142,19 @@ test('who comes back to a waiting case learns that a vet has taken it on', async
 })
 
 test('who returns to a case that was cancelled elsewhere is told so, and led back to what there is', async () => {
-  const answers = open({ events: booked, appointment: {} })
+  const { answers } = open({ events: booked, appointment: {} })
   await screen.findByTestId('AppointmentCancelButton')
   act(() => navigate('CaseAppointmentDetails', { appointmentId: 217 }))
   answers['GET /api/v2/animal-cases/5'] = 404
   act(() => goBack())
   await waitFor(() => expect(openRoutes()).toEqual(['TabNavigator', 'Alert']))
+})
+
+test('the list that still has a case that has gone is asked for anew', async () => {
+  const { requests, store } = open({ hasGone: true })
+  void store.dispatch(casesApi.endpoints.getCases.initiate({}))
+  const lists = () => requests.filter(({ url }) => new URL(url).pathname === '/api/v2/animal-cases')
+  await waitFor(() => expect(lists()).toHaveLength(2))
 })
 
 test('a case asks once how the consultation was, also if the owner doesn’t say', async () => {
