@@ -4,7 +4,7 @@ import { openRoutes, openScreens, plainScreens } from '~/packages/navigation/fix
 import { createServiceStore, fakeService, mockUser, type Answers } from '~/packages/service-access/fixtures'
 import { onboardingFlowSliceReducer } from '../../onboarding/onboarding-flow-slice'
 import { findPartners } from './find-partners'
-import type { Membership, MembershipPartner, PartnerDiscount } from './membership-api'
+import { membershipApi, type Membership, type MembershipPartner, type PartnerDiscount } from './membership-api'
 import { MembershipCard } from './membership-card'
 import { MembershipRoutes } from './membership-routes'
 
@@ -59,12 +59,9 @@ const PATH = '/api/v2/partners/membership'
 const open = (answers: Answers, ...routes: Parameters<typeof openScreens>[1]) => {
   const given = { 'GET /api/v2/user': { data: mockUser }, ...answers }
   const requests = fakeService(given)
-  openScreens(
-    [...plainScreens('TabNavigator', 'Alert', 'AccountCompletedScreen'), ...MembershipRoutes],
-    routes,
-    createServiceStore(onboardingFlowSliceReducer),
-  )
-  return { answers: given as Answers, requests }
+  const store = createServiceStore(onboardingFlowSliceReducer)
+  openScreens([...plainScreens('TabNavigator', 'Alert', 'AccountCompletedScreen'), ...MembershipRoutes], routes, store)
+  return { answers: given as Answers, requests, store }
 }
 
 const press = async (testID: string) => {
@@ -97,6 +94,18 @@ test('whom a link has led to an organisation that cannot be loaded may go on wit
   await screen.findByTestId('MembershipOrganisationRetry')
   await press('SkipButton')
   await waitFor(() => expect(openRoutes()).toEqual(['AccountCompletedScreen']))
+})
+
+test('an organisation stays on its screen while an owner without memberships is asked about anew', async () => {
+  const params = { partnerId: 7, flow: 'simple' } as const
+  const given = { [`GET ${PATH}`]: 404, 'GET /api/v2/partners/single/7': { data: aPartner() } }
+  const { answers, requests, store } = open(given, { name: 'AddMembershipSelectedOrganizationScreen', params })
+  await screen.findByTestId('ContinueButton')
+  const asked = requests.length
+  answers[`GET ${PATH}`] = new Promise(() => {})
+  act(() => void store.dispatch(membershipApi.util.invalidateTags([{ type: 'Memberships', id: 'LIST' }])))
+  await waitFor(() => expect(requests).toHaveLength(asked + 1))
+  expect(screen.queryByTestId('ContinueButton')).toBeTruthy()
 })
 
 test('a membership stays on its screen while it is removed, also when the service then brings another one', async () => {
