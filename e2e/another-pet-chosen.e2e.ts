@@ -6,7 +6,7 @@ import { petInRow } from './pet-row'
 
 /** Lets the answer to "Book" come only after the owner has turned to Rex, and gives the appointment that is then made. */
 const bookLateFor = async (page: Page, book: () => Promise<void>, turnToRex: () => Promise<void>) => {
-  const held = await holdAnswer(page, '**/triage/appointment/*/journey')
+  const held = await holdAnswer(page, '**/triage/appointment/*/journey', 3)
   await book()
   await held.asked
   await turnToRex()

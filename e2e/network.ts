@@ -14,12 +14,15 @@ export const loseNetwork = async (page: Page) => {
   await page.context().setOffline(true)
 }
 
-/** Keeps the next answer of an address back until it is given. */
-export const holdAnswer = async (page: Page, address: string | RegExp) => {
+/**
+ * Keeps the next answer of an address back until it is given. A request that is made again when it takes long needs as
+ * many `times`.
+ */
+export const holdAnswer = async (page: Page, address: string | RegExp, times = 1) => {
   const asked = page.waitForRequest(address)
   let letGo = () => {}
   const isGiven = new Promise<void>(resolve => (letGo = resolve))
-  await page.route(address, route => isGiven.then(() => route.fallback()), { times: 1 })
+  await page.route(address, route => isGiven.then(() => route.fallback()), { times })
   return {
     asked,
     give: async () => {

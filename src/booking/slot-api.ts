@@ -27,6 +27,7 @@ export const slotApi = quilmarApi.injectEndpoints({
     getSlots: build.query<SlotsByDay, SlotFilter>({
       query: params => ({ url: FETCH_SLOTS_URL, method: 'GET', params }),
       transformResponse: (answer: unknown) => byDay(readList<Slot>(answer)),
+      extraOptions: { mayBeRepeated: true },
     }),
     getSlotPrice: build.query<ServicePrice, SlotPriceParams>({
       query: params => ({ url: SLOT_PRICE_URL, method: 'GET', params }),

@@ -54,6 +54,7 @@ export const triageJourneyApi = quilmarApi.injectEndpoints({
     journey: build.query<JourneyResponse, { appointmentId: number }>({
       query: ({ appointmentId }) => ({ url: `api/v2/triage/appointment/${appointmentId}/journey`, method: 'GET' }),
       transformResponse: (answer: { payload?: JourneyResponse | null } | null) => answer?.payload ?? {},
+      extraOptions: { mayBeRepeated: true },
     }),
     journeyById: build.query<{ appointment_id: number; payload: JourneyResponse }, { journeyId: number }>({
       query: ({ journeyId }) => ({ url: `api/v2/triage/journey/${journeyId}`, method: 'GET' }),

@@ -44,6 +44,7 @@ export const mediaApi = quilmarApi.injectEndpoints({
     fetchPhotos: build.query<MediaItem[], OfAppointment>({
       query: ({ appointmentId }) => ({ url: `api/v2/appointments/${appointmentId}/images`, method: 'GET' }),
       transformResponse: transformFetchPhotosResponse,
+      extraOptions: { mayBeRepeated: true },
       keepUnusedDataFor: 0,
     }),
     getUrlToUploadVideo: build.mutation<
@@ -73,6 +74,7 @@ export const mediaApi = quilmarApi.injectEndpoints({
     fetchVideos: build.query<MediaItem[], OfAppointment>({
       query: ({ appointmentId }) => ({ url: `api/v2/appointments/${appointmentId}/videos`, method: 'GET' }),
       transformResponse: transformFetchVideosResponse,
+      extraOptions: { mayBeRepeated: true },
       keepUnusedDataFor: 0,
     }),
   }),
