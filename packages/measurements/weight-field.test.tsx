@@ -78,4 +78,7 @@ test('an owner types a weight and is told what is wrong with it', async () => {
   expect(screen.queryByRole('alert')).toBeNull()
   expect(button.disabled).toBe(false)
   expect(button.textContent).toBe('4250')
+
+  await type('1,250') // no cat weighs thousands of kilograms
+  expect(button.textContent).toBe('1250')
 })
