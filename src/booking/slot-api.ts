@@ -32,6 +32,7 @@ export const slotApi = quilmarApi.injectEndpoints({
     getSlotPrice: build.query<ServicePrice, SlotPriceParams>({
       query: params => ({ url: SLOT_PRICE_URL, method: 'GET', params }),
       transformResponse: (answer: unknown) => readRecord<ServicePrice>({ data: answer }),
+      extraOptions: { mayBeRepeated: true },
       providesTags: ['Prices', { type: 'Memberships', id: 'LIST' }], // members pay less
     }),
   }),
